@@ -1,0 +1,73 @@
+import { appHttp } from '../http/clients';
+import { requestListedPage, requestPage, type OffsetQuery } from '../http/paging';
+import type { Id, ServerTime } from '../records/common';
+import type { Company } from '../records/company';
+import type { Product } from '../records/product';
+import type { SpecialTattoo } from '../records/specialTattoo';
+import type { UserInfo } from '../records/user';
+
+export interface SystemMessage {
+  _id?: string;
+  title?: string;
+  content?: string;
+  img?: string;
+  /** A link within the app. */
+  url?: string;
+  /** Also the paging cursor. */
+  createdTime?: ServerTime | number;
+}
+
+/** The cards that a user can send into a chat. */
+export interface UserCards {
+  /** Their own. */
+  user?: UserInfo;
+  company?: Company & { type?: number };
+  companyClerk?: UserInfo[];
+  follow?: UserInfo[];
+}
+
+export interface ChatRoom {
+  /** When this is the viewer, the partner is `toUser`; else `fromUser`. */
+  from?: Id;
+  fromUser?: UserInfo;
+  toUser?: UserInfo;
+  /** The first is the last message. */
+  bodies?: { type?: 'txt' | 'img'; msg?: string }[];
+  updated?: ServerTime;
+  unReadNumber?: number;
+}
+
+export interface OfficialArticleMessage {
+  timestamp?: number;
+  /** `jump` is the article's address. */
+  payload?: { ext?: { title?: string; content?: string; img?: string; jump?: string } };
+}
+
+const CARDS_PAGE = 10;
+
+const flattenUserCards = ({ user, company, companyClerk, follow }: UserCards) =>
+  [user, company, companyClerk, follow].flat().filter(Boolean);
+
+export const getSystemMessagesAPI = (time?: SystemMessage['createdTime']) =>
+  requestPage<SystemMessage[]>('/new/message/list', { time });
+
+export const getSpecialtattoosAPI = (params?: (OffsetQuery & { companyId?: Id }) | null) =>
+  requestListedPage<SpecialTattoo>('new/hxMsg/send/message/specialtattoo/list', params, CARDS_PAGE);
+
+export const getHxProductsAPI = (params?: (OffsetQuery & { userId?: Id }) | null) =>
+  requestListedPage<Product>('new/hxMsg/send/product/list', params, CARDS_PAGE);
+
+/** `index` counts the followed users held. */
+export const getHxUsersAPI = (params?: OffsetQuery | null) =>
+  requestPage('new/hxMsg/send/message/user/card', params, CARDS_PAGE, flattenUserCards);
+
+export const getHxContactsAPI = (index?: number) =>
+  requestListedPage<ChatRoom>('/new/hx/users/chartRoom/list', { index });
+
+/** The official account's past articles. */
+export const getChatArticlesAPI = (index?: number) =>
+  requestListedPage<OfficialArticleMessage>('/new/hx/officialFeed/history/list', { index });
+
+/** Creates a request to collect money. */
+export const postTransferAccountCreateAPI = (amount: number | string, remark?: string) =>
+  appHttp.post<{ _id?: string }>('/new/admin/wx/transferAccount/create', { data: { amount, remark } });

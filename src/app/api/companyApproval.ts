@@ -1,0 +1,53 @@
+import { appHttp } from '../http/clients';
+import type { Id } from '../records/common';
+import type { Company } from '../records/company';
+import type {
+  ApprovalState,
+  AuthenticationCostPlan,
+  AuthenticationRights,
+  CertificationValidity,
+  Refusal,
+} from './certification';
+
+export interface CompanyPapers {
+  giveType?: number;
+  /** 1 business licence, 2 lease contract. */
+  certificateType: number;
+  logo: string[];
+  license: string[];
+  environment: string[];
+}
+
+export interface CompanyAuthenticationConfig extends Partial<CompanyPapers>, ApprovalState, Refusal {
+  company?: Company;
+}
+
+function applicationForm(
+  companyId: Id,
+  { name, province, city, area, address }: Company,
+  papers: CompanyPapers,
+) {
+  return { companyId, name, province, city, area, address, ...papers };
+}
+
+export const getCompanyApproveInfoAPI = (companyId: Id) =>
+  appHttp.get<CompanyAuthenticationConfig>('/new/company/authentication/config', { params: { companyId } });
+
+export const createCompanyApprove = (companyId: Id, company: Company, papers: CompanyPapers) =>
+  appHttp.post('/new/company/authentication/config', { data: applicationForm(companyId, company, papers) });
+
+/** Completes or resubmits the shop's application. */
+export const presentCompanyInformation = (companyId: Id, company: Company, papers: CompanyPapers) =>
+  appHttp.post('/new/company/authentication/config/prefectInformation', {
+    data: applicationForm(companyId, company, papers),
+  });
+
+export const getCompanyExpiryDateAPI = (companyId: Id) =>
+  appHttp.get<CertificationValidity>('/new/company/certification/v/info', { params: { companyId } });
+
+/** The rights that the shop certification gives. */
+export const getCompanyAuthenticationAPI = () =>
+  appHttp.get<AuthenticationRights>('/new/company/authentication/v/rights');
+
+export const getCompanyCostSelect = () =>
+  appHttp.get<AuthenticationCostPlan[]>('/new/company/authentication/cost/select');

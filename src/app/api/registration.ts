@@ -1,0 +1,50 @@
+import { appHttp } from '../http/clients';
+import type { RegionCode } from '../records/common';
+import type { LoginInfo } from '../records/user';
+import { pickFields } from './pickFields';
+import type { CountryCode, OutsideAccount } from './session';
+
+export interface Registration {
+  phone?: string;
+  countryCode?: CountryCode;
+  password?: string;
+  /** From the captcha check. */
+  token?: string;
+  /** The chosen identity, as a `sector`. */
+  tattooer?: number;
+  city?: RegionCode;
+  location?: string;
+}
+
+export interface ThirdRegistration extends Registration, OutsideAccount {
+  avatar?: string;
+  nickname?: string;
+  gender?: number | string;
+}
+
+function registrationForm({
+  phone,
+  city,
+  countryCode,
+  location,
+  password,
+  tattooer = 0,
+  token,
+}: Registration) {
+  return { phonenum: phone, city, countryCode, location, password, tattooer, token };
+}
+
+export const registerAPI = (registration: Registration) =>
+  appHttp.post<LoginInfo>('/new/users/register', { data: registrationForm(registration) });
+
+export const thirdRegisterAPI = (registration: ThirdRegistration) =>
+  appHttp.post<LoginInfo>('/new/users/third/register', {
+    data: {
+      ...registrationForm(registration),
+      ...pickFields(registration, ['openId', 'uid', 'type', 'avatar', 'nickname', 'gender', 'identityToken']),
+      haveTattoo: 1,
+    },
+  });
+
+export const thirdRegisterBindPhoneAPI = ({ phone, countryCode, openId, type }: ThirdRegistration) =>
+  appHttp.post('/new/users/third/bindPhone', { data: { phonenum: phone, countryCode, openId, type } });

@@ -1,0 +1,20 @@
+import { deviceFacts, knownDeviceId, loadDeviceId } from '@/platform/device';
+import { isIOS } from '@/platform/os';
+
+/** The host's pickers ask for the storage permission themselves. */
+export const needPermissionsAndroid = (): boolean => false;
+
+export const getVersion = () => deviceFacts().version;
+export const getBundleId = () => deviceFacts().bundleId;
+export const getModel = () => deviceFacts().model;
+export const getSystemVersion = () => deviceFacts().systemVersion;
+export const getUniqueID = () => knownDeviceId();
+
+export const getAndroidVersion = async () => getVersion();
+export const getAndroidBundleId = async () => getBundleId();
+export const getAndroidModel = async () => getModel();
+export const getAndroidSystemVersion = async () => getSystemVersion();
+export const getAndroidUniqueID = () => loadDeviceId();
+
+export const getAndroidOrIosVersion = async () => (isIOS ? getVersion() : getAndroidVersion());
+export const getAndroidOrIosUniqueID = () => loadDeviceId();

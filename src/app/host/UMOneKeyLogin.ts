@@ -1,0 +1,5 @@
+import { hostModule } from './hostModule';
+
+export const UMOneKeyLogin = {
+  oneKeyLogin: async (mode: number) => hostModule('UMOneKeyLogin').oneKeyLogin(mode),
+};

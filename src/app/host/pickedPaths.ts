@@ -1,0 +1,23 @@
+import { isIOS } from '@/platform/os';
+import { SelectImages } from './SelectImages';
+
+/** The local paths in an answer of the host's picker. An empty answer holds none. */
+export function pickedPaths(answer: string | null | undefined): string[] {
+  return (answer ?? '').split(isIOS ? '#' : '##').filter(Boolean);
+}
+
+/** Waits for any pick of `SelectImages`. A cancelled or failed one gives an empty list. */
+export function awaitPickedPaths(pick: Promise<string>): Promise<string[]> {
+  return pick.then(pickedPaths, () => []);
+}
+
+/** Lets the user pick up to `count` pictures. Only iOS receives `flag`. */
+export function pickPictures(count: number, flag = false): Promise<string[]> {
+  return awaitPickedPaths(SelectImages.select(count, flag));
+}
+
+/** Lets the user pick and crop one picture. */
+export async function pickCroppedPicture(): Promise<string | undefined> {
+  const [path] = await awaitPickedPaths(SelectImages.selectAndCrop(1));
+  return path;
+}

@@ -1,0 +1,160 @@
+import { advance, consoleOutput, host, hostCalls, launch, server, toasts } from '@sandbox/testing';
+import { appHttp, marketHttp, nHttp } from './clients';
+
+const TIMED_OUT = '请求超时，当前网络不稳定，请检查网络！';
+const OFFLINE = '当前网络不可用，请检查网络！';
+
+/** What the last request handed to `fetch`, undecoded. */
+function watchFetch() {
+  const spy = jest.spyOn(globalThis, 'fetch');
+  return () => {
+    const [url, init] = spy.mock.calls.at(-1) ?? [];
+    return { url: typeof url === 'string' ? url : '', ...init };
+  };
+}
+
+beforeEach(() => void server.reply('*'));
+
+describe('requests', () => {
+  test.each([
+    ['ios', '1'],
+    ['android', '0'],
+  ] as const)("on %s the device's fields replace the caller's", async (platform, code) => {
+    await launch({ platform });
+    host.answer('sales.location', '120.15,30.28');
+    await appHttp.post('/a', { params: { platform: 7, location: 'mine', kept: 'yes' } });
+    expect(server.sent.at(-1)?.query).toEqual({
+      kept: 'yes',
+      platform: code,
+      version: '5.8.0',
+      sw: '375',
+      sh: '812',
+      appName: 'qrln',
+      fromChannel: 'app',
+      machineType: expect.any(String),
+      systemVer: expect.any(String),
+      location: '120.15,30.28',
+    });
+  });
+
+  test.each([
+    [appHttp, 'new/users', 'http://127.0.0.1/api/new/users?platform='],
+    [appHttp, '/new/users', 'http://127.0.0.1/api/new/users?platform='],
+    [appHttp, 'https://cdn.example/pic?imageInfo', 'https://cdn.example/pic?imageInfo&platform='],
+    [marketHttp, '/cart/list', 'http://127.0.0.1/market/cart/list?platform='],
+  ])('address %#', async (client, url, start) => {
+    const sent = watchFetch();
+    await client.get(url);
+    expect(sent().url.slice(0, start.length)).toBe(start);
+    expect(sent().credentials).toBe('include');
+  });
+
+  test('the plain client sends its own query alone, with lists as pairs and records as JSON', async () => {
+    const sent = watchFetch();
+    const params = { ids: [1, 2], none: [], sku: { a: 1 }, blank: '', zero: 0, gone: null, unset: undefined };
+    await nHttp.get('https://other.example/x', { params });
+    expect(decodeURIComponent(sent().url)).toBe(
+      'https://other.example/x?ids[]=1&ids[]=2&sku={"a":1}&blank=&zero=0',
+    );
+    expect(hostCalls('sales.location')).toEqual([]);
+  });
+
+  const FORM = 'application/x-www-form-urlencoded';
+  test.each([
+    [
+      'post',
+      { tags: ['a', 'b'], none: [], text: '1&2=+' },
+      FORM,
+      'tags%5B%5D=a&tags%5B%5D=b&text=1%262%3D%2B',
+    ],
+    ['put', { bare: null, unset: undefined, blank: '' }, FORM, 'bare&blank='],
+    ['post', undefined, FORM, ''],
+    ['delete', { openId: 'o', type: 1 }, 'application/json', '{"openId":"o","type":1}'],
+  ] as const)('%s encodes %j', async (method, data, type, body) => {
+    const sent = watchFetch();
+    await appHttp[method]('/a', { data });
+    expect(sent()).toMatchObject({ method: method.toUpperCase(), headers: { 'Content-Type': type }, body });
+  });
+});
+
+describe('replies', () => {
+  test.each([
+    [200, '{"code":7,"msg":"m","data":0}', true, { code: 7, msg: 'm', data: 0 }],
+    [200, '{"code":0,"data":null}', true, { code: 0 }],
+    [200, 'null', true, {}],
+    [500, '{"code":500,"msg":"坏了"}', false, { code: 500, msg: '坏了' }],
+    [502, '<html>Bad Gateway</html>', false, {}],
+  ])('%d %s is handed on without a toast or a timer left', async (status, text, isOk, data) => {
+    server.respond('*', () => new Response(text, { status }));
+    expect(await appHttp.get('/a')).toStrictEqual({ status, isOk, isToast: false, data });
+    expect(toasts()).toEqual([]);
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test('no reply within 15 seconds is toasted once', async () => {
+    server.hold('*');
+    const request = appHttp.get('/a');
+    await advance(14_000);
+    expect(toasts()).toEqual([]);
+    await advance(1_500);
+    expect(await request).toEqual({
+      isOk: false,
+      isToast: true,
+      status: 408,
+      data: { code: 408, msg: TIMED_OUT },
+    });
+    expect(toasts()).toEqual([TIMED_OUT]);
+  });
+
+  test.each([
+    ['no network', () => server.goOffline()],
+    ['a host that fails', () => host.answer('sales.location', () => Promise.reject(new Error('gone')))],
+  ])('%s gives a fresh network failure each time', async (_name, breakIt) => {
+    breakIt();
+    (await appHttp.get('/a')).data.msg = 'changed by a caller';
+    const data = { code: 10000, msg: OFFLINE };
+    expect(await appHttp.get('/a')).toEqual({ isOk: false, isToast: true, status: 10001, data });
+    expect(toasts()).toEqual([OFFLINE, OFFLINE]);
+  });
+});
+
+describe('the log', () => {
+  const logged = () => JSON.stringify(consoleOutput.logs);
+
+  test.each([
+    { password: 'SECRET' },
+    { captcha: 'SECRET' },
+    { idCard: 'SECRET' },
+    { cardNum: 'SECRET' },
+    { bankcard: { number: 'SECRET' } },
+    { token: 'SECRET', identityToken: 'SECRET', openId: 'SECRET' },
+    { encryptedData: 'SECRET', key: 'SECRET' },
+    { list: [{ userInfo: { phonenum: 'SECRET', workPhone: 'SECRET' } }] },
+    { address: JSON.stringify({ phone: 'SECRET' }) },
+    { content: '电话13800138000，证件33010619900101123X' },
+  ])('masks %j in the query, the body and the reply, and nowhere else', async (fields) => {
+    server.reply('*', fields);
+    const res = await appHttp.post('/a', { params: fields, data: fields });
+    expect(logged()).not.toMatch(/SECRET|13800138000|330106/);
+    expect(server.sent[0]?.body).toEqual(fields);
+    expect(res.data.data).toEqual(fields);
+  });
+
+  test('masks a charge object whole', async () => {
+    server.reply('*', { order_no: 'SECRET' });
+    await marketHttp.get('/pay/native/charge');
+    expect(logged()).not.toContain('SECRET');
+  });
+
+  test('keeps its markers and the harmless fields', async () => {
+    server.reply('*', { title: '锦鲤' });
+    await appHttp.get('/a', { params: { key: '水墨' } });
+    expect(consoleOutput.logs.flat()).toMatchObject([
+      '=== start ===',
+      { url: '/a', method: 'get', params: { key: '水墨', appName: 'qrln' } },
+      '=== res:  ===',
+      { data: { title: '锦鲤' } },
+      '=== end   ===',
+    ]);
+  });
+});

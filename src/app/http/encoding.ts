@@ -1,0 +1,47 @@
+import { stringify } from 'qs';
+import type { Envelope } from './response';
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** The parsed value, or nothing when the text is not JSON. */
+export function parseJson<Value = unknown>(text: string | undefined): Value | undefined {
+  try {
+    return JSON.parse(text ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
+/** Absent fields are left out, null goes as the bare name, and a list as one `name[]` pair for each element. */
+export function encodeForm(fields?: object | null): string {
+  return stringify(fields, { arrayFormat: 'brackets', strictNullHandling: true });
+}
+
+const asText = (value: unknown) =>
+  typeof value === 'object' && value !== null ? JSON.stringify(value) : value;
+
+/** As a form, except that null is left out too and a record goes as JSON text. */
+function encodeQuery(fields?: object | null): string {
+  const pairs = Object.entries(fields ?? {}).map(([name, value]: [string, unknown]) => [
+    name,
+    Array.isArray(value) ? value.map(asText) : asText(value),
+  ]);
+  return stringify(Object.fromEntries(pairs), { arrayFormat: 'brackets', skipNulls: true });
+}
+
+/** `url` is a whole address, or a path under `baseURL` with or without its leading slash. */
+export function buildAddress(baseURL: string, url: string, params?: object | null): string {
+  const address = !baseURL || /^https?:\/\//i.test(url) ? url : `${baseURL}/${url.replace(/^\/+/, '')}`;
+  const query = encodeQuery(params);
+  if (!query) return address;
+  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+}
+
+/** Always a record, even for a gateway's HTML page. A null `data` or `msg` becomes an absent one. */
+export function decodeBody(text: string): Envelope {
+  const body = parseJson(text);
+  if (!isRecord(body)) return {};
+  return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+}

@@ -1,0 +1,43 @@
+import { log } from '../log';
+import { isRecord, parseJson } from './encoding';
+import type { Envelope } from './response';
+import type { HttpRequest } from './transport';
+
+const MASK = '******';
+
+const SECRET_FIELD =
+  /password|captcha|token|signature|credential|encrypted|openid|^uid$|idcard|bankcard|card(num|id)|phone|mobile|^charge$/i;
+
+/** These endpoints answer a secret as their whole payload, under field names of another service's choosing. */
+const SECRET_PAYLOAD_PATH = /\/(charge|token|signature)$/;
+
+/** A mobile, bank card or identity number that stands in a free text. */
+const PRIVATE_NUMBER = /\b(1[3-9]\d{9}|\d{16,19}|\d{17}X)\b/gi;
+
+function maskText(text: string): string {
+  const parsed = /^[[{]/.test(text) ? parseJson(text) : undefined;
+  return parsed ? JSON.stringify(mask(parsed)) : text.replace(PRIVATE_NUMBER, MASK);
+}
+
+function mask(value: unknown): unknown {
+  if (typeof value === 'string') return maskText(value);
+  if (Array.isArray(value)) return value.map(mask);
+  if (!isRecord(value)) return value;
+  // Two common names are secrets only in company: the `key` of a ciphertext, the `name` of an identity number.
+  const isSecret = (name: string) =>
+    SECRET_FIELD.test(name) ||
+    (name === 'key' && 'encryptedData' in value) ||
+    (name === 'name' && 'idCard' in value);
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, isSecret(name) ? MASK : mask(field)]),
+  );
+}
+
+/** Logs copies of the request and of the reply's body, with every secret masked. */
+export function logExchange(request: HttpRequest, body: Envelope) {
+  log('=== start ===');
+  log(mask(request));
+  log('=== res:  ===');
+  log(mask(body.data && SECRET_PAYLOAD_PATH.test(request.url) ? { ...body, data: MASK } : body));
+  log('=== end   ===');
+}

@@ -1,0 +1,59 @@
+import { buildAddress, decodeBody, encodeForm } from './encoding';
+import type { ApiFailure, ApiResponse } from './response';
+
+export type Method = 'get' | 'post' | 'put' | 'delete';
+
+export interface RequestConfig {
+  /** The query. */
+  params?: object | null;
+  /** The body: a form for POST and PUT, JSON for DELETE. */
+  data?: object | null;
+}
+
+export interface HttpRequest extends RequestConfig {
+  baseURL: string;
+  url: string;
+  method: Method;
+}
+
+const TIMEOUT_MS = 15_000;
+
+function timeoutResponse(): ApiFailure {
+  const data = { code: 408, msg: '请求超时，当前网络不稳定，请检查网络！' };
+  return { isOk: false, isToast: true, status: 408, data };
+}
+
+export function networkErrorResponse(): ApiFailure {
+  const data = { code: 10000, msg: '当前网络不可用，请检查网络！' };
+  return { isOk: false, isToast: true, status: 10001, data };
+}
+
+function bodyOf({ method, data }: HttpRequest) {
+  if (method === 'post' || method === 'put') {
+    return { headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: encodeForm(data) };
+  }
+  if (method === 'delete' && data) {
+    return { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(data) };
+  }
+  return {};
+}
+
+/** One exchange with a server. The time-out covers the reading of the body too. */
+export async function send(request: HttpRequest): Promise<ApiResponse> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIMEOUT_MS);
+  try {
+    const reply = await fetch(buildAddress(request.baseURL, request.url, request.params), {
+      method: request.method.toUpperCase(),
+      // The session rides on cookies alone.
+      credentials: 'include',
+      signal: controller.signal,
+      ...bodyOf(request),
+    });
+    return { isOk: reply.ok, isToast: false, status: reply.status, data: decodeBody(await reply.text()) };
+  } catch {
+    return controller.signal.aborted ? timeoutResponse() : networkErrorResponse();
+  } finally {
+    clearTimeout(timer);
+  }
+}

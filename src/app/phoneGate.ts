@@ -1,0 +1,51 @@
+import { UMOneKeyLogin } from './host/UMOneKeyLogin';
+import { navigation } from './navigation/navigation';
+import { isBindPhone } from './roles';
+import { IS_FIRST_PUBLISH_FEED } from './storage/keys';
+import { storage } from './storage/storage';
+import { getOwnerInfo } from './store/store';
+
+export interface OneKeyAnswer {
+  /** Text. With "0", `token` stands for the number of the phone in hand. */
+  type: string;
+  token?: string;
+}
+
+declare module './navigation/routeParams' {
+  interface RouteParams {
+    BindPhoneInput: { type?: string | number; token?: string } | undefined;
+  }
+}
+
+export const OneKeyMode = { login: 0, bind: 1 } as const;
+
+/** Runs the carrier's one-key login. Null for an answer that cannot be read; rejects when the host fails. */
+export async function oneKeyLogin(mode: 0 | 1): Promise<OneKeyAnswer | null> {
+  const [type = '', token, ...surplus] = (await UMOneKeyLogin.oneKeyLogin(mode)).split('###');
+  if (surplus.length > 0) return null;
+  return token === undefined ? { type } : { type, token };
+}
+
+/** Opens the phone binding, without waiting for it to be done. Never rejects. */
+export async function bindPhoneByOneKeyLogin(): Promise<OneKeyAnswer | null> {
+  const answer = await oneKeyLogin(OneKeyMode.bind).catch(() => null);
+  if (answer) navigation.push('BindPhoneInput', answer);
+  return answer;
+}
+
+/** Whether the user has a phone and may go on. Anyone else is sent to bind one, and repeats the action afterwards. */
+export async function passesPhoneGate(): Promise<boolean> {
+  if (isBindPhone(getOwnerInfo())) return true;
+  await bindPhoneByOneKeyLogin();
+  return false;
+}
+
+/** A user without a phone may publish one post. True until it has been used on this device. */
+export async function isFirstPublishFeed(): Promise<boolean> {
+  const entry = await storage.find<{ value?: boolean }>(IS_FIRST_PUBLISH_FEED);
+  return entry?.value ?? true;
+}
+
+export function setNotFirstPublishFeed() {
+  void storage.save({ key: IS_FIRST_PUBLISH_FEED, data: { value: false } });
+}

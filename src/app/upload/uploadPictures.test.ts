@@ -1,0 +1,86 @@
+import { advance, host, hostCalls, launch, ORIGIN, server, settle, toasts } from '@sandbox/testing';
+import { uploadPicture, uploadPictures } from './uploadPictures';
+
+const TOKEN = 'GET /new/qiniu/upload/token';
+const FORM_POST = 'POST /upload';
+const FAILED = '上传失败，请重试或者查看网络！';
+
+const pictures = ['a', 'b', 'c'].map((name) => ({ uri: `/photos/${name}.jpg` }));
+
+it('posts only the new pictures on iOS, under keys of its own, and counts from 0', async () => {
+  server.reply(TOKEN, { token: 'tk' });
+  const onProgress = jest.fn();
+  const sized = { uri: '/photos/a.jpg', width: 750, height: 1000 };
+  const now = Date.now();
+
+  const stored = await uploadPictures(['kept', sized, { uri: `${ORIGIN}/cdn/sample-1` }], { onProgress });
+
+  expect(stored).toEqual(['kept', `${now}_750X1000`, `${now}`]);
+  expect(onProgress.mock.calls.flat()).toEqual([
+    '开始上传图',
+    '上传图中...0/3',
+    '上传图中...1/3',
+    '上传图中...2/3',
+    '上传成功！',
+  ]);
+  expect(server.requests(FORM_POST).map(({ body }) => body)).toMatchObject([
+    { key: stored?.[1], token: 'tk', file: { name: 'a.jpg', type: 'application/octet-stream' } },
+    { key: stored?.[2], token: 'tk', file: { name: 'sample-1' } },
+  ]);
+});
+
+it("takes the host's keys on Android, unless the form post is asked for", async () => {
+  await launch({ platform: 'android' });
+  host.answer('SelectImages.requestQiNiuServer', (uri: string) => `key-${uri.at(-5)}`);
+
+  expect(await uploadPictures(pictures)).toEqual(['key-a', 'key-b', 'key-c']);
+  expect(await uploadPictures(['kept', { uri: '/d.jpg' }], { asUrls: true })).toEqual([
+    'kept',
+    `${ORIGIN}/cdn/key-d`,
+  ]);
+  expect(server.requests(TOKEN)).toHaveLength(2);
+  expect(server.requests(FORM_POST)).toHaveLength(0);
+
+  expect(await uploadPicture({ uri: '/e.jpg' }, { formPost: true })).toBe(`${Date.now()}`);
+  expect(hostCalls('SelectImages.requestQiNiuServer')).toHaveLength(4);
+});
+
+it.each([
+  ['is refused', () => new Response('', { status: 401 })],
+  ['gets a success other than 200', () => new Response(null, { status: 204 })],
+  ['loses the network', () => Promise.reject(new TypeError('Network request failed'))],
+])('stops at the second picture when its post %s', async (_, failure) => {
+  server.respond(FORM_POST, (_request, passOn) =>
+    server.requests(FORM_POST).length === 2 ? failure() : passOn(),
+  );
+  const onProgress = jest.fn();
+
+  expect(await uploadPictures(pictures, { onProgress })).toBeUndefined();
+  expect(toasts()).toEqual([`第2${FAILED}`]);
+  expect(onProgress).toHaveBeenLastCalledWith(undefined);
+  expect(server.requests(FORM_POST)).toHaveLength(2);
+});
+
+it('gives up on a post that is never answered, and names no position for a single picture', async () => {
+  server.hold(FORM_POST);
+  const upload = uploadPicture({ uri: '/a.jpg' });
+  await settle();
+  await advance(60_000);
+
+  expect(await upload).toBeUndefined();
+  expect(toasts()).toEqual([FAILED]);
+});
+
+it.each([
+  ["the server's message", () => server.fail(TOKEN, { msg: '请先登录' }), '请先登录'],
+  ['a text of its own', () => server.fail(TOKEN, { msg: '' }), '图片非法上传，请联系管理员！'],
+  ["the client's toast alone", () => server.goOffline(TOKEN), '当前网络不可用，请检查网络！'],
+])('uploads nothing without a token, and shows %s', async (_, refuse, text) => {
+  refuse();
+  const onProgress = jest.fn();
+
+  expect(await uploadPictures(pictures, { onProgress })).toBeUndefined();
+  expect(toasts()).toEqual([text]);
+  expect(onProgress.mock.calls).toEqual([['开始上传图'], [undefined]]);
+  expect(server.requests(FORM_POST)).toHaveLength(0);
+});

@@ -1,0 +1,26 @@
+import { armEventBus } from '@/app/eventBus';
+import { appGlobals } from '@/app/globals';
+import { ContainerCreator } from '@/app/store/ContainerCreator';
+import { setContainerCreator } from '@/app/store/createContainer';
+import { store } from '@/app/store/store';
+import { setDefaultFeedRow } from '@/components/screens/defaultFeedRow';
+import { LazyFeedCard } from '@/features/feed/components/LazyFeedCard';
+import { registerRoot } from '@/platform/native';
+import { createRouteRoot } from './RouteRoot';
+import { routes } from './routes';
+
+/** Starts the layer inside its host. The order matters: each step relies on those before it. */
+export function start() {
+  appGlobals();
+  setContainerCreator(ContainerCreator);
+  setDefaultFeedRow(() => LazyFeedCard);
+  armEventBus();
+  store.init();
+  // Not awaited. If it fails, screens see an empty state until the host's next change.
+  store.sync().catch(() => undefined);
+
+  for (const [name, getScreen] of Object.entries(routes)) {
+    const RouteRoot = createRouteRoot(getScreen);
+    registerRoot(name, () => RouteRoot);
+  }
+}

@@ -1,0 +1,83 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { MediaKind } from './photoLibrary';
+
+/** A photo or a recording, as a file on the device. */
+export interface Capture {
+  path: string;
+  width?: number;
+  height?: number;
+}
+
+/** What a reference to a `Camera` holds. */
+export interface Camera {
+  /** Takes a photo, or records until `stop`. It fails while the camera is not ready. */
+  capture(): Promise<Capture>;
+  stop(): void;
+}
+
+export interface CameraProps {
+  ref?: Ref<Camera>;
+  kind: MediaKind;
+  /** The permission was refused, or there is no camera. */
+  onUnavailable: () => void;
+}
+
+/** How much of the zoom's range, 0 to 1, a pinch to twice the distance covers. */
+const ZOOM_PER_PINCH = 0.25;
+
+/** The back camera, without sound, filling its parent. It asks for its permission and focuses by itself. */
+export function Camera({ ref, kind, onUnavailable }: CameraProps) {
+  const view = useRef<CameraView>(null);
+  const [permission] = useCameraPermissions({ request: true });
+  const [isReady, setReady] = useState(false);
+  const [zoom, setZoom] = useState(0);
+
+  const isRefused = permission?.granted === false;
+  const reportUnavailable = useEffectEvent(onUnavailable);
+  useEffect(() => {
+    if (isRefused) reportUnavailable();
+  }, [isRefused]);
+
+  useImperativeHandle(ref, () => ({
+    async capture() {
+      if (!isReady) throw new Error('The camera is not ready.');
+      const file = await (kind === 'photo' ? view.current?.takePictureAsync() : view.current?.recordAsync());
+      if (!file) throw new Error('The camera delivered nothing.');
+      const { uri: path, ...details } = file;
+      return { path, ...details };
+    },
+    stop() {
+      if (isReady && kind === 'video') view.current?.stopRecording();
+    },
+  }));
+
+  if (!permission?.granted) return null;
+
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onChange(({ scaleChange }) =>
+      setZoom((held) => Math.min(1, Math.max(0, held + Math.log2(scaleChange) * ZOOM_PER_PINCH))),
+    );
+
+  return (
+    <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <GestureDetector gesture={pinch}>
+        <CameraView
+          ref={view}
+          mute
+          mode={kind === 'photo' ? 'picture' : 'video'}
+          facing="back"
+          flash="auto"
+          mirror={false}
+          zoom={zoom}
+          style={StyleSheet.absoluteFill}
+          onCameraReady={() => setReady(true)}
+          onMountError={onUnavailable}
+        />
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,4 @@
+import { embedder } from './embedder';
+
+export const isIOS: boolean = embedder().os === 'ios';
+export const isAndroid: boolean = !isIOS;

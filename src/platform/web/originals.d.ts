@@ -1,0 +1,20 @@
+// The files of this folder replace modules of react-native-web, which ships no types for the originals.
+
+declare module 'react-native-web/dist/exports/PanResponder' {
+  export { PanResponder as default } from 'react-native';
+}
+
+declare module 'react-native-web/dist/exports/ScrollView' {
+  const ScrollView: import('react').ComponentType<
+    import('react-native').ScrollViewProps & { ref?: import('react').Ref<HTMLElement> }
+  >;
+  export default ScrollView;
+}
+
+declare module 'react-native-web/dist/exports/StatusBar' {
+  export { StatusBar as default } from 'react-native';
+}
+
+declare module 'react-native-web/dist/modules/useResponderEvents/ResponderSystem' {
+  export function terminateResponder(): void;
+}

@@ -1,0 +1,3 @@
+export function wheelHandlers(onWheel: (deltaY: number) => void): object {
+  return { onWheel: ({ deltaY }: WheelEvent) => onWheel(deltaY) };
+}
