@@ -1,0 +1,21 @@
+import { Circle, Path } from 'react-native-svg';
+
+import { Artwork, type PictureProps } from '../Artwork';
+import { palette } from '../palette';
+
+export function PlayMark({ size = 56, style }: PictureProps) {
+  return (
+    <Artwork width={size} viewBox="0 0 56 56" label="播放视频" style={style}>
+      <Circle
+        cx={28}
+        cy={28}
+        r={27}
+        fill={palette.night}
+        fillOpacity={0.5}
+        stroke={palette.white}
+        strokeWidth={1.5}
+      />
+      <Path d="M23 19v18l15-9z" fill={palette.white} stroke={palette.white} strokeWidth={3} />
+    </Artwork>
+  );
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { palette } from '../palette';
+
+type Props = { kind: keyof typeof STAMPS; style?: StyleProp<ViewStyle> };
+
+const STAMPS = {
+  inReview: { text: '审核中', ink: palette.brand },
+  rejected: { text: '未通过', ink: palette.red },
+};
+
+/** A round rubber stamp, 70 across. */
+export function ReviewStamp({ kind, style }: Props) {
+  const { text, ink } = STAMPS[kind];
+  return (
+    <View style={[styles.outerRing, { borderColor: ink }, style]}>
+      <View style={[styles.innerRing, { borderColor: ink }]}>
+        <Text allowFontScaling={false} style={[styles.text, { color: ink }]}>
+          {text}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outerRing: {
+    width: 70,
+    height: 70,
+    padding: 3,
+    borderRadius: 35,
+    borderWidth: 2,
+    opacity: 0.85,
+    transform: [{ rotate: '-18deg' }],
+    pointerEvents: 'none',
+  },
+  innerRing: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+  },
+  text: { fontSize: 15, fontWeight: '700' },
+});

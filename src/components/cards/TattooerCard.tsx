@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Product } from '@/app/records/product';
+import type { UserInfo } from '@/app/records/user';
+import { colors, pageMargin } from '../styles';
+import { Divider } from '../widgets/Divider';
+import { NetImage } from '../widgets/NetImage';
+import { Text } from '../widgets/Text';
+import { FeedUserHeader } from './FeedUserHeader';
+
+interface Props {
+  data: { userInfo?: UserInfo; products?: Product[] };
+}
+
+const TILE_WIDTH = 200;
+
+export function TattooerCard({ data: { userInfo, products = [] } }: Props) {
+  return (
+    <View style={styles.card}>
+      <FeedUserHeader userInfo={userInfo} />
+      {products.length > 0 && (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {products.map(({ _id, images, title, description }) => (
+            <View key={_id} style={styles.tile}>
+              <NetImage source={images?.[0]} style={styles.picture} />
+              <Text numberOfLines={1}>{title}</Text>
+              <Text numberOfLines={1} style={styles.description}>
+                {description}
+              </Text>
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      <Divider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white },
+  strip: { gap: pageMargin, padding: pageMargin, paddingTop: 0 },
+  tile: { width: TILE_WIDTH, gap: 5 },
+  picture: { width: TILE_WIDTH, height: 140, borderRadius: 5 },
+  description: { fontSize: 12, color: colors.muted },
+});

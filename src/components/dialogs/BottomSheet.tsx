@@ -1,0 +1,32 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { navBarMetrics } from '../metrics';
+import { colors } from '../styles';
+import { Overlay, type OverlayProps } from './Overlay';
+
+export interface BottomSheetProps extends OverlayProps {
+  /** Laid over the panel, which is white, rounded at the top and clear of the home indicator. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A panel at the bottom of a dimmed screen. It never hides itself: its owner clears `visible`. */
+export function BottomSheet({ style, children, ...overlay }: BottomSheetProps) {
+  return (
+    <Overlay {...overlay} style={styles.overlay}>
+      <View role="dialog" testID="sheet" style={[styles.panel, style]}>
+        {children}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { alignItems: 'stretch', justifyContent: 'flex-end' },
+  panel: {
+    maxHeight: '90%',
+    paddingBottom: navBarMetrics.IphoneXTH,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+});

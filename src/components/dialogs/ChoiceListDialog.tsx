@@ -1,0 +1,49 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { Divider } from '../widgets/Divider';
+import { TextButton } from '../widgets/TextButton';
+import { Touchable } from '../widgets/Touchable';
+import { DialogFrame } from './DialogFrame';
+import { TitleStrip } from './TitleStrip';
+
+interface Props<Id, Type> {
+  visible?: boolean;
+  title?: string;
+  /** `type` is the owner's tag for telling its lists apart. */
+  itemArray?: readonly { text: string; id: Id; type: Type }[];
+  /** The dialog stays open for its owner to hide. */
+  onPress: (text: string, id: Id, type: Type) => unknown;
+  /** Called by a tap anywhere but on an entry. */
+  onCancel: () => unknown;
+}
+
+const INSET = 25;
+const ABOVE_ALL = 100_000;
+
+export function ChoiceListDialog<Id, Type>({
+  visible,
+  title,
+  itemArray = [],
+  onPress,
+  onCancel,
+}: Props<Id, Type>) {
+  return (
+    <DialogFrame visible={visible} zIndex={ABOVE_ALL} style={styles.box} onBackdropPress={onCancel}>
+      <Touchable holdsButtons activeOpacity={1} onPress={onCancel}>
+        <TitleStrip title={title} inset={INSET} />
+        {itemArray.map(({ text, id, type }) => (
+          <Fragment key={text}>
+            <TextButton text={text} style={styles.row} onPress={() => onPress(text, id, type)} />
+            <Divider thickness={1} inset={INSET} />
+          </Fragment>
+        ))}
+        <TextButton text="取消" style={styles.row} onPress={onCancel} />
+      </Touchable>
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 300, borderRadius: 2, overflow: 'hidden' },
+  row: { height: 55, alignItems: 'flex-start', paddingHorizontal: INSET, fontSize: 15, color: '#333' },
+});

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Grid } from '../layout/Grid';
+import { cellOpacity } from './cellOpacity';
+import { MEANINGS_BY_CODE, type EmojiPictures } from './emojiTables';
+
+export type CellStyles = {
+  /** Its height is the height of a row. */
+  itemStyle: ViewStyle & { height: number };
+  emojiStyle?: StyleProp<ImageStyle>;
+};
+
+type CellLook = CellStyles & { onPress: (code: string) => void };
+
+type Props = CellLook & {
+  emotionsData: EmojiPictures;
+  contentOffsetY: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+type CellProps = CellLook & { code: string; picture: ImageSourcePropType; opacity: number };
+
+export function EmojiGrid({ emotionsData, contentOffsetY, style, ...look }: Props) {
+  return (
+    <Grid style={style}>
+      {Object.entries(emotionsData).map(([code, picture], position) => (
+        <Cell
+          key={code}
+          {...look}
+          code={code}
+          picture={picture}
+          opacity={cellOpacity(position, contentOffsetY, look.itemStyle.height)}
+        />
+      ))}
+    </Grid>
+  );
+}
+
+// A scroll step redraws only the four cells whose opacity changes.
+const Cell = memo(function Cell({ code, picture, opacity, itemStyle, emojiStyle, onPress }: CellProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={MEANINGS_BY_CODE[code]}
+      style={[styles.cell, itemStyle, { opacity }]}
+      onPress={() => onPress(code)}
+    >
+      <Image source={picture} style={emojiStyle} fadeDuration={0} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
+import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
+import { Lifetime } from '@/app/Lifetime';
+import { oneAtATime } from '@/app/oneAtATime';
+
+/** Hears a bus event while the component is mounted. */
+export function useBusEvent<Name extends EventName>(name: Name, handler: EventHandler<Name>) {
+  const onEvent = useEffectEvent(handler);
+  useEffect(() => {
+    const listener: EventHandler<Name> = (payload) => onEvent(payload);
+    EventBus.register(name, listener);
+    return () => EventBus.unregister(name, listener);
+  }, [name]);
+}
+
+/** Hears one of the host's emitters while the component is mounted. */
+export function useHostEvent<Name extends keyof HostEvents>(
+  name: Name,
+  handler: (payload: HostEvents[Name]) => unknown,
+  emitter?: HostEmitter,
+) {
+  const onEvent = useEffectEvent(handler);
+  useEffect(() => addHostListener(name, (payload) => onEvent(payload), emitter), [name, emitter]);
+}
+
+/** Timers and subscriptions (`after`, `every`, `add`) that end with the component. */
+export function useLifetime(): Lifetime {
+  const [lifetime] = useState(() => new Lifetime());
+  useLayoutEffect(() => {
+    lifetime.begin();
+    return () => lifetime.end();
+  }, [lifetime]);
+  return lifetime;
+}
+
+/** `oneAtATime` for a function component: the lock outlives redraws. */
+export function useOneAtATime<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
+  const [runAlone] = useState(() => oneAtATime((run: () => Promise<unknown>) => run()));
+  return (...args: Args) => runAlone(() => action(...args));
+}

@@ -1,0 +1,89 @@
+import { PureComponent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Overlay } from '../dialogs/Overlay';
+import { colors } from '../styles';
+import { Input } from '../widgets/Input';
+import { TextButton } from '../widgets/TextButton';
+import { KeyboardSpacer } from './KeyboardSpacer';
+
+type Props<Extent> = {
+  visible?: boolean;
+  button?: string;
+  /** A tap anywhere but on the field and the button. */
+  closeAlert: () => unknown;
+  /** Never called with an empty text. The sheet stays open until its owner hides it. */
+  sendAction: (content: string, extent: Partial<Extent>) => unknown;
+};
+
+type State<Extent> = { placeholderText: string | null; extent: Partial<Extent> };
+
+type InputRowProps = { placeholder?: string; button: string; onSend: (content: string) => unknown };
+
+const MAX_LENGTH = 500;
+
+/** A sheet that takes one text. `Extent` is a record of the owner's that comes back with it. */
+export class BottomInputAlert<Extent extends object = object> extends PureComponent<
+  Props<Extent>,
+  State<Extent>
+> {
+  override state: State<Extent> = { placeholderText: '说点什么', extent: {} };
+
+  /** Holds until the next call. */
+  setData(placeholderText: string | null = null, extent: Partial<Extent> = {}) {
+    this.setState({ placeholderText, extent });
+  }
+
+  override render() {
+    const { visible, button = '发送', closeAlert, sendAction } = this.props;
+    const { placeholderText, extent } = this.state;
+    return (
+      <Overlay visible={visible} dim={0.3} style={styles.veil} onBackdropPress={closeAlert}>
+        <InputRow
+          placeholder={placeholderText ?? undefined}
+          button={button}
+          onSend={(content) => sendAction(content, extent)}
+        />
+        <KeyboardSpacer />
+      </Overlay>
+    );
+  }
+}
+
+// It holds the text, which therefore starts empty at each showing.
+function InputRow({ placeholder, button, onSend }: InputRowProps) {
+  const [content, setContent] = useState('');
+  return (
+    <View style={styles.row}>
+      <Input
+        multiline
+        autoFocus
+        maxLength={MAX_LENGTH}
+        value={content}
+        placeholder={placeholder}
+        style={styles.field}
+        onChangeText={setContent}
+      />
+      <TextButton
+        text={button}
+        style={[styles.button, { color: content ? '#FF501F' : '#FFC4A0' }]}
+        onPress={() => content && onSend(content)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { alignItems: 'stretch', justifyContent: 'flex-end' },
+  // Taps beside the field fall through to the veil.
+  row: { flexDirection: 'row', minHeight: 115, pointerEvents: 'box-none', backgroundColor: colors.white },
+  field: {
+    flex: 1,
+    maxHeight: 160,
+    marginVertical: 12,
+    marginLeft: 15,
+    paddingVertical: 8,
+    borderRadius: 6,
+    backgroundColor: '#F5F6F6',
+  },
+  button: { width: 62, height: 115, fontSize: 15, fontWeight: '500' },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+interface Props extends ViewProps {
+  white?: boolean;
+}
+
+/** A column that fills its parent. */
+export function Root({ white, style, ...props }: Props) {
+  return <View {...props} style={[styles.root, white && styles.white, style]} />;
+}
+
+/** A row that fills its parent. */
+export function HRoot({ white, children }: Pick<Props, 'white' | 'children'>) {
+  return <View style={[styles.row, white && styles.white]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: '#f5f5f5' },
+  row: { flex: 1, flexDirection: 'row', backgroundColor: '#f0f0f0' },
+  white: { backgroundColor: '#fff' },
+});

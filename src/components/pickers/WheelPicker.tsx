@@ -1,0 +1,133 @@
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Animated,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+import { useLifetime } from '../hooks';
+import { ROW_HEIGHT, wheelRow } from './wheelRow';
+
+type WheelItem = string | number | { name: string };
+
+type Props = {
+  /** Another list sends the wheel back to its first row, without a report. */
+  data: readonly WheelItem[];
+  /** The row that is centred at first. */
+  selectTo?: number;
+  /** Called each time the wheel settles. */
+  onRowChange: (row: number) => void;
+  accessibilityLabel?: string;
+};
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const BAND_TOP = 4 * ROW_HEIGHT;
+/** A scroll view cannot jump before it is laid out. */
+const FIRST_JUMP_DELAY_MS = 50;
+/** A drag that no scrolling follows within this time was let go without a flick. */
+const FLICK_WAIT_MS = 200;
+
+export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabel }: Props) {
+  const lifetime = useLifetime();
+  const scroller = useRef<ScrollView>(null);
+  const cancelSettling = useRef<() => void>(undefined);
+  const [bandShift] = useState(() => new Animated.Value(0));
+  const [first] = useState({ data, row: selectTo });
+  const shownData = useRef(first.data);
+
+  function jumpTo(row: number) {
+    cancelSettling.current?.();
+    scroller.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
+    bandShift.setValue(-row * ROW_HEIGHT);
+  }
+
+  function settleAt(offsetY: number) {
+    const row = wheelRow(offsetY, data.length);
+    jumpTo(row);
+    onRowChange(row);
+  }
+
+  function onScroll({ nativeEvent }: ScrollEvent) {
+    cancelSettling.current?.();
+    bandShift.setValue(-nativeEvent.contentOffset.y);
+  }
+
+  function onDragEnd({ nativeEvent }: ScrollEvent) {
+    const offsetY = nativeEvent.contentOffset.y;
+    cancelSettling.current?.();
+    cancelSettling.current = lifetime.after(FLICK_WAIT_MS, () => settleAt(offsetY));
+  }
+
+  const jumpFromEffect = useEffectEvent(jumpTo);
+
+  useEffect(() => {
+    if (first.row) return lifetime.after(FIRST_JUMP_DELAY_MS, () => jumpFromEffect(first.row));
+  }, [first, lifetime]);
+
+  useEffect(() => {
+    if (shownData.current !== data) jumpFromEffect(0);
+    shownData.current = data;
+  }, [data]);
+
+  return (
+    <View style={styles.wheel}>
+      <ScrollView
+        ref={scroller}
+        accessibilityLabel={accessibilityLabel}
+        contentContainerStyle={styles.rows}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onScrollEndDrag={onDragEnd}
+        onMomentumScrollEnd={({ nativeEvent }) => settleAt(nativeEvent.contentOffset.y)}
+      >
+        <Rows data={data} textStyle={styles.small} />
+      </ScrollView>
+      <View style={styles.band} aria-hidden>
+        <Animated.View style={{ transform: [{ translateY: bandShift }] }}>
+          <Rows data={data} textStyle={styles.large} />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const Rows = memo(function Rows({
+  data,
+  textStyle,
+}: Pick<Props, 'data'> & { textStyle: StyleProp<TextStyle> }) {
+  return data.map((item, row) => (
+    <Text key={row} numberOfLines={1} allowFontScaling={false} style={[styles.row, textStyle]}>
+      {typeof item === 'object' ? item.name : item}
+    </Text>
+  ));
+});
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: 2 * BAND_TOP + ROW_HEIGHT, backgroundColor: '#fff' },
+  rows: { paddingVertical: BAND_TOP },
+  row: { height: ROW_HEIGHT, lineHeight: ROW_HEIGHT, textAlign: 'center' },
+  small: { fontSize: 12, color: '#aaa' },
+  large: { fontSize: 15, color: '#1a1a1a' },
+  band: {
+    position: 'absolute',
+    top: BAND_TOP,
+    left: 0,
+    right: 0,
+    height: ROW_HEIGHT,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '#ddd',
+    backgroundColor: '#fff',
+  },
+});

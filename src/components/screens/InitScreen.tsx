@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { localFailure, type ApiResponse, type Envelope } from '@/app/http/response';
+import { logError } from '@/app/log';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { LoadFailure, StateText } from './LoadStates';
+import { Screen } from './Screen';
+import type { Patch } from './ScreenBase';
+
+export interface LoadState {
+  isRefreshing: boolean;
+  /** 0 not loaded yet, 1 loaded, -1 the first load failed. */
+  initiateState: number;
+}
+
+/** A screen that loads its data when it mounts, and shows "loading", the loaded body, or a failure with a retry button. */
+export abstract class InitScreen<
+  Route extends RouteName = never,
+  State extends object = object,
+  Props extends object = object,
+  BaseState extends object = object,
+> extends Screen<Route, State, Props, LoadState & BaseState> {
+  private latestRefresh = 0;
+  private finishedRefresh = 0;
+
+  /** False switches off the first load and the load states. */
+  needInit(): boolean {
+    return true;
+  }
+
+  /** Called after any pending `setState` has been applied, so it may read the state that its caller has just set. */
+  getDataByApi(_isMore?: boolean): Promise<ApiResponse> {
+    return Promise.resolve(localFailure());
+  }
+
+  /** Override with the payload's type: `onRefreshSuccess({ data }: Envelope<Note>)`. The patch wins over the base's fields. */
+  onRefreshSuccess(_envelope: Envelope): Patch<LoadState & BaseState, State> {
+    return {};
+  }
+
+  onRefreshFailed(_envelope: Envelope, _response: ApiResponse): Patch<LoadState & BaseState, State> {
+    return {};
+  }
+
+  /** Runs once the screen has drawn the result of a successful refresh. */
+  afterRef() {}
+
+  renderSuccessBody(): ReactNode {
+    return null;
+  }
+
+  /** The style of the failure view. */
+  stateStyle(): StyleProp<ViewStyle> {
+    return null;
+  }
+
+  /** Added to the style of the loading text. */
+  emptyTextStyle(): StyleProp<TextStyle> {
+    return null;
+  }
+
+  isInitiated(): boolean {
+    return this.state.initiateState === 1;
+  }
+
+  /** Answers whether it succeeded. A refresh that a newer one overtakes changes nothing and answers false. */
+  async onRefresh(): Promise<boolean> {
+    const refresh = ++this.latestRefresh;
+    const isCurrent = this.watchForRefresh();
+    await this.patchLoadState({ isRefreshing: true, initiateState: this.isInitiated() ? 1 : 0 });
+    if (!isCurrent()) return false;
+
+    const res = await this.request();
+    if (!isCurrent()) return false;
+
+    const patch = res.isOk ? this.onRefreshSuccess(res.data) : this.onRefreshFailed(res.data, res);
+    const initiateState = res.isOk || this.isInitiated() ? 1 : -1;
+    await this.patchLoadState({ isRefreshing: false, initiateState, ...patch });
+    this.finishedRefresh = Math.max(this.finishedRefresh, refresh);
+    if (res.isOk && !this.lifetime.isOver) this.afterRef();
+    return res.isOk;
+  }
+
+  /** `onRefresh` as a handler: for buttons, pulls and events. */
+  readonly reInit = () => void this.onRefresh();
+
+  override componentDidMount() {
+    super.componentDidMount();
+    if (this.needInit()) this.reInit();
+  }
+
+  override renderBody(): ReactNode {
+    if (!this.needInit() || this.isInitiated()) return this.renderSuccessBody();
+    if (this.state.initiateState === -1) return <LoadFailure style={this.stateStyle()} onRetry={this.reInit} />;
+    return <StateText style={this.emptyTextStyle()}>加载中...</StateText>;
+  }
+
+  protected override getBaseState(): LoadState {
+    return { isRefreshing: false, initiateState: 0 };
+  }
+
+  /** Unlike the state's `isRefreshing`, true from the very call of `onRefresh`. */
+  protected get refreshIsRunning() {
+    return this.finishedRefresh !== this.latestRefresh;
+  }
+
+  /** Call before a request. The answer tells afterwards whether the screen is still open and no refresh has begun since. */
+  protected watchForRefresh(): () => boolean {
+    const seen = this.latestRefresh;
+    return () => seen === this.latestRefresh && !this.lifetime.isOver;
+  }
+
+  /** A load that throws counts as failed, so that no screen is left loading for ever. */
+  protected async request(...args: [isMore?: boolean]): Promise<ApiResponse> {
+    try {
+      return await this.getDataByApi(...args);
+    } catch (error) {
+      logError(error);
+      return localFailure();
+    }
+  }
+
+  private patchLoadState(patch: LoadState) {
+    return this.setAsyncState(patch as LoadState & BaseState);
+  }
+}

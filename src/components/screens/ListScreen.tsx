@@ -1,0 +1,126 @@
+import type { ReactElement, ReactNode } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type StyleProp,
+  type ViewStyle,
+  type ViewToken,
+} from 'react-native';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { isIOS } from '@/platform/os';
+import { pageBgColor } from '../styles';
+import { PagedScreen, type Row } from './PagedScreen';
+
+type ScrollableList = Pick<FlatList, 'scrollToOffset' | 'scrollToEnd' | 'scrollToIndex'>;
+
+export interface ViewableItemsChange<Item> {
+  viewableItems: ViewToken<Item>[];
+  changed: ViewToken<Item>[];
+}
+
+/** A list of rows with pull-to-refresh, further pages at its end, an empty text and a footer. */
+export abstract class ListScreen<
+  Route extends RouteName,
+  Item,
+  State extends object = object,
+  Props extends object = object,
+> extends PagedScreen<Route, Item, State, Props> {
+  private list: ScrollableList | null = null;
+
+  renderItem = (_row: Row<Item>): ReactElement | null => null;
+
+  renderNumColumns(): number {
+    return 1;
+  }
+
+  _keyExtractor(_item: Item, index: number): string {
+    return String(index);
+  }
+
+  _getSeparatorHeight(): number {
+    return 0;
+  }
+
+  /** For rows of a fixed size. */
+  _getItemLayout?(rows: ArrayLike<Item> | null | undefined, index: number): { length: number; offset: number; index: number };
+
+  _onViewableItemsChanged(_change: ViewableItemsChange<Item>) {}
+
+  _onScrollToIndexFailed(_failure: { index: number; averageItemLength: number }) {}
+
+  flatListStyle(): StyleProp<ViewStyle> {
+    return null;
+  }
+
+  /** These win over everything that the base gives the list. */
+  getListProps(): Partial<FlatListProps<Item>> {
+    return {};
+  }
+
+  scrollToTop() {
+    this.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  scrollToOffset(request: Parameters<ScrollableList['scrollToOffset']>[0]) {
+    this.list?.scrollToOffset(request);
+  }
+
+  scrollToEnd() {
+    this.list?.scrollToEnd();
+  }
+
+  /** Does nothing for a row that the list does not hold. */
+  scrollToIndex(request: Parameters<ScrollableList['scrollToIndex']>[0]) {
+    if (request.index >= 0 && request.index < this.state.list.length) this.list?.scrollToIndex(request);
+  }
+
+  override renderSuccessBody(): ReactNode {
+    return <FlatList ref={this.attachList} {...this.listProps()} />;
+  }
+
+  /** The `ref` for a list that a subclass draws itself, so that the scroll methods reach it. */
+  protected readonly attachList = (list: ScrollableList | null) => {
+    this.list = list;
+  };
+
+  protected listProps(): FlatListProps<Item> {
+    return {
+      ...this.scrollHandlers,
+      ...this.rowHandlers,
+      data: this.state.list,
+      renderItem: this.renderItem,
+      numColumns: this.renderNumColumns(),
+      getItemLayout: this._getItemLayout?.bind(this),
+      // Rows may read any of the screen's state, the host's included.
+      extraData: [this.state, this.props, this.app],
+      ListHeaderComponent: this._getHeaderComponent(),
+      ItemSeparatorComponent: this._getSeparatorHeight() > 0 ? this.Separator : undefined,
+      ListEmptyComponent: this.state.list.length === 0 ? this.renderEmpty() : null,
+      ListFooterComponent: this.renderListFooter(),
+      refreshing: this.state.isRefreshing,
+      onRefresh: this.reInit,
+      onEndReached: this.loadMore,
+      scrollEnabled: this.state.enable,
+      keyboardDismissMode: isIOS ? 'on-drag' : 'none',
+      keyboardShouldPersistTaps: 'handled',
+      windowSize: 11,
+      style: [styles.list, this.flatListStyle()],
+      ...this.getListProps(),
+    };
+  }
+
+  // The list refuses a handler of visible rows that changes between draws.
+  private readonly rowHandlers = {
+    keyExtractor: (item: Item, index: number) => this._keyExtractor(item, index),
+    onViewableItemsChanged: (change: ViewableItemsChange<Item>) => this._onViewableItemsChanged(change),
+    onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => this._onScrollToIndexFailed(failure),
+  };
+
+  private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: pageBgColor },
+});

@@ -1,0 +1,102 @@
+import { Component } from 'react';
+import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
+import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
+import { Lifetime } from '@/app/Lifetime';
+import type { ParamsOf, RouteName } from '@/app/navigation/routeParams';
+import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
+import type { UserInfo } from '@/app/records/user';
+import type { AppState } from '@/app/store/appState';
+import { getOwnerInfo, store } from '@/app/store/store';
+
+/** Some fields of a screen's state. The first two forms let a base, which cannot know `State`, name its own fields. */
+export type Patch<BaseState, State> = Partial<BaseState> | Partial<State> | Partial<BaseState & State>;
+
+/**
+ * What every screen has, whatever its frame: its route's parameters, the host's state, and handlers and timers that end with it.
+ *
+ * Members that a subclass may replace are methods, `renderItem` aside. A page that is drawn inside another screen and reads
+ * no parameters takes `never` for `Route`. `BaseState` is for bases: the fields that they add through `getBaseState`.
+ */
+export abstract class ScreenBase<
+  Route extends RouteName = never,
+  State extends object = object,
+  Props extends object = object,
+  BaseState extends object = object,
+> extends Component<Props, BaseState & State> {
+  static override contextType = RouteParamsContext;
+
+  /** For subscriptions that the methods below do not cover. */
+  protected readonly lifetime = new Lifetime();
+
+  override state = { ...this.getBaseState(), ...this.getInitState() } as BaseState & State;
+
+  /** The parameters of this screen's own root. */
+  get navigationParams(): ParamsOf<Route> {
+    return this.context as ParamsOf<Route>;
+  }
+
+  /** The host's state. The screen redraws whenever it changes. */
+  protected get app(): AppState {
+    return store.state.app;
+  }
+
+  /** The signed-in user's record, or an empty one for a tourist. */
+  protected get ownerInfo(): UserInfo {
+    return getOwnerInfo();
+  }
+
+  /** The screen's own state fields. It runs before the subclass's fields exist: read only `props`, parameters and `app`. */
+  getInitState(): State {
+    return {} as State;
+  }
+
+  onMount() {}
+
+  onUnmount() {}
+
+  /** Resolves once the screen has drawn with the patch, or at once when the screen is gone. */
+  setAsyncState(patch: Patch<BaseState, State>): Promise<void> {
+    return new Promise((resolve) => {
+      const done = this.lifetime.add(resolve);
+      this.setState(patch as BaseState & State, done);
+    });
+  }
+
+  override componentDidMount() {
+    this.lifetime.begin();
+    const key = store.registerComponent(this);
+    this.lifetime.add(() => store.unregisterComponent(key));
+    this.onMount();
+  }
+
+  override componentWillUnmount() {
+    this.lifetime.end();
+    this.onUnmount();
+  }
+
+  /** The state fields that a base adds, so that subclasses need not repeat them. */
+  protected getBaseState(): object {
+    return {};
+  }
+
+  protected listen<Name extends EventName>(name: Name, handler: EventHandler<Name>) {
+    EventBus.register(name, handler);
+    return this.lifetime.add(() => EventBus.unregister(name, handler));
+  }
+
+  protected listenToHost<Name extends keyof HostEvents>(
+    name: Name,
+    handler: (payload: HostEvents[Name]) => unknown,
+    emitter?: HostEmitter,
+  ) {
+    return this.lifetime.add(addHostListener(name, handler, emitter));
+  }
+
+  protected after(ms: number, action: () => unknown) {
+    return this.lifetime.after(ms, action);
+  }
+
+  protected every(ms: number, action: () => unknown) {
+    return this.lifetime.every(ms, action);
+  }
+}

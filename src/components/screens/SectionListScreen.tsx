@@ -1,0 +1,80 @@
+import { createRef, type ReactElement, type ReactNode } from 'react';
+import {
+  SectionList,
+  View,
+  type SectionListScrollParams,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { PagedScreen, type Row } from './PagedScreen';
+
+type ItemOf<Section extends { data: unknown[] }> = Section['data'][number];
+
+/** A paged list whose `list` holds sections, each with its rows in `data`. */
+export abstract class SectionListScreen<
+  Route extends RouteName,
+  Section extends { data: unknown[] },
+  State extends object = object,
+  Props extends object = object,
+> extends PagedScreen<Route, Section, State, Props> {
+  private list = createRef<SectionList<ItemOf<Section>, Section>>();
+
+  renderItem = (_row: Row<ItemOf<Section>> & { section: Section }): ReactElement | null => null;
+
+  abstract _renderSectionHeader(info: { section: Section }): ReactElement | null;
+
+  /** Whether pulling refreshes. */
+  needRefresh(): boolean {
+    return true;
+  }
+
+  isStickySectionHeadersEnabled(): boolean {
+    return false;
+  }
+
+  _getSeparatorHeight(): number {
+    return 0;
+  }
+
+  sectionListStyle(): StyleProp<ViewStyle> {
+    return null;
+  }
+
+  scrollToIndex(location: SectionListScrollParams) {
+    if (this.state.list[location.sectionIndex]) this.list.current?.scrollToLocation(location);
+  }
+
+  scrollToTop() {
+    this.scrollToIndex({ sectionIndex: 0, itemIndex: 0, animated: false });
+  }
+
+  scrollToOffset({ offset, animated }: { offset: number; animated?: boolean }) {
+    this.list.current?.getScrollResponder()?.scrollTo({ y: offset, animated });
+  }
+
+  override renderSuccessBody(): ReactNode {
+    return (
+      <SectionList<ItemOf<Section>, Section>
+        ref={this.list}
+        {...this.scrollHandlers}
+        sections={this.state.list}
+        keyExtractor={(_item, index) => String(index)}
+        renderItem={this.renderItem}
+        renderSectionHeader={(info) => this._renderSectionHeader(info)}
+        stickySectionHeadersEnabled={this.isStickySectionHeadersEnabled()}
+        ListHeaderComponent={this._getHeaderComponent()}
+        ItemSeparatorComponent={this._getSeparatorHeight() > 0 ? this.Separator : undefined}
+        ListFooterComponent={this.renderListFooter()}
+        refreshing={this.state.isRefreshing}
+        onRefresh={this.needRefresh() ? this.reInit : undefined}
+        onEndReached={this.loadMore}
+        onEndReachedThreshold={0.1}
+        onScrollToIndexFailed={({ index, averageItemLength }) => this.scrollToOffset({ offset: index * averageItemLength })}
+        style={this.sectionListStyle()}
+      />
+    );
+  }
+
+  private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
+}

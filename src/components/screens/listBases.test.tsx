@@ -1,0 +1,206 @@
+import { createRef } from 'react';
+import { globals } from '@/app/globals';
+import { appHttp } from '@/app/http/clients';
+import { requestPage } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import {
+  host,
+  hostCalls,
+  press,
+  pullToRefresh,
+  reachEnd,
+  scrollTo,
+  server,
+  settle,
+  show,
+  texts,
+} from '@sandbox/testing';
+import {
+  BigPictureListScreen,
+  Feeds2Screen,
+  ListScreen,
+  ListScreenStickyHeader,
+  ListWaterFallScreen,
+  SectionListScreen,
+  Text,
+  type Row,
+} from '../uiKit';
+
+const WORDS = 'GET /words';
+
+const getWords = (index: number, tab = '') => requestPage<string[]>('/words', { index, tab }, 2);
+const renderWord = ({ item }: Row<string>) => <Text>{item}</Text>;
+
+class Words extends ListScreen<never, string, { tab: string }> {
+  seenAfterRefresh: string[] = [];
+
+  override getInitState() {
+    return { tab: '' };
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    return getWords(isMore ? this.state.list.length : 0, this.state.tab);
+  }
+
+  override getRows({ data }: Envelope<string[]>) {
+    return data;
+  }
+
+  override afterRef() {
+    this.seenAfterRefresh = this.state.list;
+  }
+
+  override renderItem = renderWord;
+
+  switchTo(tab: string) {
+    this.setState({ tab });
+    this.reInit();
+  }
+}
+
+async function showWords() {
+  const words = createRef<Words>();
+  await show(<Words ref={words} />);
+  return words;
+}
+
+beforeEach(() => {
+  server.reply(WORDS, ({ query }) => (query.index === '0' ? ['一', '二'] : ['三']).map((word) => `${String(query.tab)}${word}`));
+});
+
+describe('the refresh and paging cycles', () => {
+  test('a failed first load offers a retry; later failures keep the rows', async () => {
+    let mend = server.fail(WORDS);
+    const words = await showWords();
+    expect(texts()).toEqual(['加载失败', '重试']);
+
+    mend();
+    await press('重试');
+    expect(words.current?.seenAfterRefresh).toEqual(['一', '二']);
+
+    mend = server.fail(WORDS);
+    await pullToRefresh();
+    await reachEnd();
+    expect(texts()).toEqual(['一', '二']);
+
+    mend();
+    await reachEnd();
+    expect(texts()).toEqual(['一', '二', '三', '没有更多数据']);
+  });
+
+  test.each([
+    ['refresh', pullToRefresh],
+    ['further page', reachEnd],
+  ])('a %s that a newer refresh has overtaken is dropped', async (_load, startLoad) => {
+    const words = await showWords();
+    const release = server.hold(WORDS);
+    await startLoad();
+
+    words.current?.switchTo('新');
+    await settle();
+    release();
+    await settle();
+    expect(texts()).toEqual(['新一', '新二']);
+
+    await reachEnd();
+    expect(texts()).toEqual(['新一', '新二', '新三', '没有更多数据']);
+  });
+
+  test('no further page is asked for while a refresh runs', async () => {
+    await showWords();
+    server.hold(WORDS);
+    await pullToRefresh();
+    await reachEnd();
+    expect(server.requests(WORDS).map(({ query }) => query.index)).toEqual(['0', '0']);
+  });
+
+  test('a screen redraws with the host state without loading again', async () => {
+    class Greeting extends Words {
+      override _getHeaderComponent() {
+        return <Text>{this.ownerInfo.nickname}</Text>;
+      }
+    }
+    await show(<Greeting />);
+    await host.setState({ userInfo: { nickname: '阿青' } });
+    await settle();
+    expect(texts()).toContain('阿青');
+    expect(server.requests(WORDS)).toHaveLength(1);
+  });
+});
+
+describe('the variants', () => {
+  class Waterfall extends ListWaterFallScreen<never, string> {
+    override getDataByApi = (isMore?: boolean) => getWords(isMore ? this.state.list.length : 0);
+    override getRows = ({ data }: Envelope<string[]>) => data;
+    override renderItem = renderWord;
+    override renderEmpty = () => <Text>空空如也</Text>;
+  }
+
+  test('the waterfall loads more under 1,200 points from its end', async () => {
+    await show(<Waterfall />);
+    await scrollTo(0, { contentHeight: 812 + 1200 });
+    expect(server.requests(WORDS)).toHaveLength(1);
+    await scrollTo(1, { contentHeight: 812 + 1200 });
+    expect(texts()).toEqual(expect.arrayContaining(['三', '没有更多数据']));
+  });
+
+  test('a subclass can replace the empty waterfall', async () => {
+    server.reply(WORDS);
+    await show(<Waterfall />);
+    expect(texts()).toEqual(['空空如也']);
+  });
+
+  test('sections, the pinned bar and the picture frame draw their rows', async () => {
+    class Sections extends SectionListScreen<never, { title: string; data: string[] }> {
+      override getDataByApi = () => getWords(0);
+      override getRows = ({ data = [] }: Envelope<string[]>) => [{ title: '今天', data }];
+      override _renderSectionHeader = ({ section }: { section: { title: string } }) => <Text>{section.title}</Text>;
+      override renderItem = renderWord;
+    }
+    class Pinned extends ListScreenStickyHeader<never, string> {
+      override getDataByApi = () => getWords(0);
+      override getRows = ({ data }: Envelope<string[]>) => data;
+      override _getHeaderSticky = () => <Text>筛选</Text>;
+      override renderItem = renderWord;
+    }
+    class OverPicture extends BigPictureListScreen<never, string> {
+      override getDataByApi = () => getWords(0);
+      override getRows = ({ data }: Envelope<string[]>) => data;
+      override getHeaderProps = () => ({ title: '今日推荐' });
+      override renderItem = renderWord;
+    }
+
+    for (const [List, first] of [
+      [Sections, '今天'],
+      [Pinned, '筛选'],
+      [OverPicture, '今日推荐'],
+    ] as const) {
+      await show(<List />);
+      expect(texts()).toEqual([first, '一', '二']);
+    }
+  });
+
+  test('a feed list tells the host of a refresh, counts the city, and records the posts seen when asked to', async () => {
+    class Jobs extends Feeds2Screen<never> {
+      getDataByApi = () => requestPage('/jobs', {});
+      _getCountByAPI = () => appHttp.get<number>('/count');
+      _getTitle = () => '招聘';
+      _getSameCityTitle = () => '同城招聘';
+      _getSameCityText = () => '招聘';
+    }
+    server.reply('GET /jobs', []);
+    server.reply('GET /count', 7);
+    const jobs = createRef<Jobs>();
+    const report = (isViewable: boolean) =>
+      jobs.current?._onViewableItemsChanged({ viewableItems: [], changed: [{ item: { _id: 'a' }, key: '0', index: 0, isViewable }] });
+
+    await show(<Jobs ref={jobs} />);
+    report(true);
+    expect(texts()).toContain('7');
+    expect(hostCalls('ReVoravaduz.circleOnRefreshSuccess')).toHaveLength(1);
+
+    await show(<Jobs ref={jobs} {...{ visitFeedListStatistics: 1 }} />);
+    for (const isViewable of [true, false, true]) report(isViewable);
+    expect(globals.feedIds).toEqual(['a', 'a']);
+  });
+});

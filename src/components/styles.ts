@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+export const pageBgColor = '#f4f4f4';
+export const pageMargin = 10;
+export const pageMargin2 = 15;
+export const dividerColor = '#aaa';
+/** Letter spacing of spaced-out button texts. */
+export const commonSpaces = 5;
+/** What a screen with a header of its own adds above it on Android. */
+export const androidNavBarMarginTop = 4;
+
+export const colors = {
+  accent: '#ff6e00',
+  /** Titles, glyphs and dark buttons. */
+  ink: '#191a1f',
+  text: '#333',
+  muted: '#999',
+  placeholder: '#aeaeae',
+  line: '#eee',
+  white: '#fff',
+} as const;
+
+/** Stacking orders among a screen's own children. */
+export const layers = { floatingBar: 10, overlay: 50 } as const;
+
+export const commonStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  /** A row whose children share one centre line. */
+  row: { flexDirection: 'row', alignItems: 'center' },
+  /** The loading, failed and empty texts. */
+  stateText: { fontSize: 14, color: colors.muted, textAlign: 'center' },
+});

@@ -1,0 +1,63 @@
+export { EventBus } from '@/app/eventBus';
+
+export { Body } from './layout/Body';
+export { Grid } from './layout/Grid';
+export { ImageRoot } from './layout/ImageRoot';
+export { HRoot, Root } from './layout/Root';
+
+export { Feeds2Screen } from './screens/Feeds2Screen';
+export { FeedsScreen, FeedsWithAddBtnScreen } from './screens/FeedsScreen';
+export { BigPictureListScreen, ImageBackgroundScreen, InitImageBackgroundScreen } from './screens/imageBackgroundScreens';
+export { InitScreen } from './screens/InitScreen';
+export { ListScreen } from './screens/ListScreen';
+export { ListScreenStickyHeader } from './screens/ListScreenStickyHeader';
+export { ListWaterFallScreen } from './screens/ListWaterFallScreen';
+export { MListScreen } from './screens/MListScreen';
+export type { Row, ScrollEvent } from './screens/PagedScreen';
+export { Screen, WhiteScreen } from './screens/Screen';
+export { SectionListScreen } from './screens/SectionListScreen';
+export { TabsScreen } from './screens/TabsScreen';
+export { WhiteTabsScreen } from './screens/WhiteTabsScreen';
+
+export { AddAvatar, Avatar } from './widgets/Avatar';
+export { Divider } from './widgets/Divider';
+export { Horizontal } from './widgets/Horizontal';
+export { IconButton } from './widgets/IconButton';
+export { Input } from './widgets/Input';
+export { MoneyInput } from './widgets/MoneyInput';
+export { MutiRowText } from './widgets/MutiRowText';
+export { NetImage } from './widgets/NetImage';
+export { P } from './widgets/P';
+export { Switch } from './widgets/Switch';
+export { TattooIdentify } from './widgets/TattooIdentify';
+export { Text } from './widgets/Text';
+export { TextButton } from './widgets/TextButton';
+export { Touchable } from './widgets/Touchable';
+export { Vertical } from './widgets/Vertical';
+
+export { BlackCommonNavBar } from './bars/BlackCommonNavBar';
+export { CommonNavBar } from './bars/CommonNavBar';
+export { CommonWithoutBottomLineNavBar } from './bars/CommonWithoutBottomLineNavBar';
+export { ConfirmNavBar } from './bars/ConfirmNavBar';
+export { NavBar } from './bars/NavBar';
+export { NavBarWithoutBottomLine } from './bars/NavBarWithoutBottomLine';
+export { NewSearchBar } from './bars/NewSearchBar';
+export { RightImageNavBar } from './bars/RightImageNavBar';
+export { SearchBar, SearchBarBgBlack, SearchBarBgBlack2, SearchBarBgWhite } from './bars/SearchBar';
+export { TabsNavBar } from './bars/TabsNavBar';
+
+export { CommonDialog } from './dialogs/CommonDialog';
+export { Dialog, LogoutDialog, OrangeDialog } from './dialogs/Dialog';
+export { ImageViewer } from './dialogs/ImageViewer';
+export { KeFuDialog } from './dialogs/KeFuDialog';
+export { Loading } from './dialogs/Loading';
+export { Toast } from './dialogs/Toast';
+
+export { Article } from './cards/Article';
+export { BigGridCard } from './cards/BigGridCard';
+export { CompanyCard } from './cards/CompanyCard';
+export { FeedUserHeader } from './cards/FeedUserHeader';
+export { TattooerCard } from './cards/TattooerCard';
+
+export { ChatInputBar } from './inputs/ChatInputBar';
+export { CommentBar } from './inputs/CommentBar';

@@ -1,0 +1,38 @@
+import { memo, type Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { colors } from '../styles';
+
+/** What a reference to an `Input` holds: `focus`, `blur`, `clear` and `isFocused`. */
+export type Input = TextInput;
+
+export interface InputProps extends TextInputProps {
+  ref?: Ref<Input>;
+}
+
+export const Input = memo(function Input({ style, ...rest }: InputProps) {
+  return (
+    <TextInput
+      placeholderTextColor={colors.placeholder}
+      underlineColorAndroid="transparent"
+      {...rest}
+      style={[styles.input, defaultInsets(style), rest.multiline && styles.multiline, style]}
+    />
+  );
+});
+
+// An axis inset beats `padding` whatever their order, so the defaults step aside for it.
+const defaultInsets = (style: InputProps['style']) =>
+  StyleSheet.flatten(style)?.padding === undefined && styles.insets;
+
+const styles = StyleSheet.create({
+  input: {
+    minWidth: 0,
+    fontSize: 14,
+    color: colors.text,
+    textAlignVertical: 'center',
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  insets: { paddingHorizontal: 10, paddingVertical: 0 },
+  multiline: { textAlignVertical: 'top' },
+});

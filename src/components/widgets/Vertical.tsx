@@ -1,0 +1,6 @@
+import type { ComponentPropsWithRef } from 'react';
+import { View } from 'react-native';
+
+export function Vertical(props: ComponentPropsWithRef<typeof View>) {
+  return <View {...props} />;
+}

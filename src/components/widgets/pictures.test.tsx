@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { screen, settle, show, texts } from '@sandbox/testing';
+import { AddAvatar, Avatar } from './Avatar';
+import { NetImage } from './NetImage';
+import { TattooIdentify } from './TattooIdentify';
+
+const KOI = 'https://cdn.test/koi';
+const image = () => screen.UNSAFE_getByType(Image).props;
+
+async function load(width: number, height: number) {
+  image().onLoad({ source: { width, height } });
+  await settle();
+}
+
+describe('NetImage', () => {
+  it.each([
+    [{ source: { uri: KOI } }, `${KOI}?imageView2/1/w/200/h/100`],
+    [{ source: KOI, cut: false }, KOI],
+    [{ source: 'file:///koi.jpg' }, 'file:///koi.jpg'],
+    [{ source: { uri: null } }, undefined],
+  ])('given %j asks for %p', async (props, expected) => {
+    await show(<NetImage {...props} style={[{ width: 100 }, [null, { height: 50 }]]} />);
+    expect(image().source?.uri).toBe(expected);
+  });
+
+  it.each(['ios', 'android'] as const)(
+    'takes the open side from each picture in turn on %s',
+    async (platform) => {
+      // The innermost view with a width: the picture itself on iOS, its frame on Android.
+      const size = () =>
+        screen.UNSAFE_root.findAll(({ props }) => props.style)
+          .map(({ props }) => StyleSheet.flatten(props.style))
+          .findLast((style) => style?.width === 300);
+      await show(<NetImage source={KOI} style={{ width: 300 }} />, { platform });
+      expect(size()).toMatchObject({ width: 300, height: 1 });
+      await load(600, 400);
+      expect(size()).toMatchObject({ width: 300, height: 200 });
+
+      await show(<NetImage source="https://cdn.test/rose" style={{ width: 300 }} />);
+      expect(size()).toMatchObject({ height: 1 });
+      await load(600, 800);
+      expect(size()).toMatchObject({ width: 300, height: 400 });
+    },
+  );
+});
+
+it.each([
+  ['an avatar without an address', <Avatar key="a" source={{ uri: '' }} />, '默认头像'],
+  ['an empty slot', <AddAvatar key="b" source={{ uri: '' }} />, '添加成员'],
+  ['a slot for somebody without a picture', <AddAvatar key="c" source={{}} />, '默认头像'],
+])('draws a stand-in for %s', async (_, avatar, label) => {
+  await show(avatar);
+  expect(screen.getByLabelText(label)).toBeTruthy();
+});
+
+it.each([
+  [{ sector: 0, officialAccount: 1 }, []],
+  [{ sector: 30, officialAccount: 1, v: 1, bao: 1 }, ['官方']],
+  [{ sector: 30, v: -1, bao: 1 }, ['签约保障']],
+  [{ sector: 30, v: 1, handicraft_g: 1 }, []],
+  [{ sector: 30, v: 0, bao: 1 }, ['未认证']],
+])('identifies %j by %j', async (userInfo, expected) => {
+  await show(<TattooIdentify userInfo={userInfo} />);
+  expect(texts()).toEqual(expected);
+});
