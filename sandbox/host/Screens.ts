@@ -1,0 +1,59 @@
+import type { ComponentType } from 'react';
+import { asData } from './asData';
+import { counterpartParams, COUNTERPARTS } from './counterparts';
+import { isMainScreen } from './screens/mainTabTable';
+import { Watched } from './Watched';
+
+export interface StackEntry {
+  name: string;
+  params?: unknown;
+}
+
+/** The registered roots, the stack of open screens and the selected main tab. */
+export class Screens {
+  readonly roots = new Map<string, () => ComponentType<{ params?: unknown }>>();
+  readonly stack = new Watched<(StackEntry & { key: number })[]>([]);
+  readonly mainTab = new Watched(0);
+  private lastKey = 0;
+
+  get top(): StackEntry | undefined {
+    return this.stack.get().at(-1);
+  }
+
+  push(name: string, params?: unknown) {
+    this.stack.set([...this.stack.get(), this.createEntry(name, params)]);
+  }
+
+  reset(name: string) {
+    this.mainTab.set(0);
+    // With nothing beneath it, the account entry has nowhere to go back to.
+    this.stack.set([this.createEntry(name, name === 'Cover' ? { notShowBackBtn: '1' } : undefined)]);
+  }
+
+  /** Closes `count` screens; -1 keeps only the first. The main tabs never close. */
+  back(count = 1) {
+    const open = this.stack.get();
+    const kept = isMainScreen(open[0]?.name ?? '') ? 1 : 0;
+    this.stack.set(open.slice(0, count === -1 ? 1 : Math.max(kept, open.length - count)));
+  }
+
+  /** Closes screens from the top for as long as they have one of these names. */
+  closeWhile(...names: string[]) {
+    while (this.top && names.includes(this.top.name)) this.back();
+  }
+
+  clear() {
+    this.stack.set([]);
+  }
+
+  private createEntry(name: string, params: unknown) {
+    const counterpart = COUNTERPARTS[name];
+    const isShownByLayer = !!counterpart && this.roots.has(counterpart);
+    this.lastKey += 1;
+    return {
+      key: this.lastKey,
+      name: isShownByLayer ? counterpart : name,
+      params: asData(isShownByLayer ? counterpartParams(name, params) : params),
+    };
+  }
+}

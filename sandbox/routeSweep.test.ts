@@ -1,0 +1,72 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState, BackHandler, DeviceEventEmitter, Keyboard } from 'react-native';
+import { EventBus } from '@/app/eventBus';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { store } from '@/app/store/store';
+import { routes } from '@/entry/routes';
+import { exampleOf } from './examples/examples';
+import { advance, host, launch, open, ORIGIN, server, settle } from './testing';
+import { badTexts, consoleOutput } from './testing/observe';
+
+const FAILURES: Record<string, () => () => void> = {
+  'status 500': () => server.fail('*'),
+  'an HTML 502': () => server.respond('*', () => new Response('<h1>502 Bad Gateway</h1>', { status: 502 })),
+  'no network': () => server.goOffline(),
+  'no payload': () => server.reply('*'),
+};
+
+const KEYBOARD_EVENTS = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'];
+/** Lists and animations finish their last frames within this time. */
+const LAST_FRAMES_MS = 60;
+
+let systemListeners = 0;
+
+function countListener() {
+  systemListeners += 1;
+  return { remove: () => void (systemListeners -= 1) };
+}
+
+function attached() {
+  return {
+    busHandlers: EventBus.heardEvents(),
+    containers: store.registeredComponents.size,
+    hostListeners: host.listenerCount(),
+    keyboardListeners: KEYBOARD_EVENTS.map((name) => DeviceEventEmitter.listenerCount(name)),
+    systemListeners,
+  };
+}
+
+async function visit(route: RouteName, replies: string, stayMs: number) {
+  await AsyncStorage.clear();
+  await launch({ user: exampleOf(route, ORIGIN).user });
+  host.followNavigation = false;
+  const before = attached();
+
+  await open(route);
+  await advance(stayMs);
+  const faults = badTexts();
+
+  host.closeAll();
+  await settle();
+  await advance(LAST_FRAMES_MS);
+  faults.push(...consoleOutput.errors.splice(0));
+  expect({ replies, faults, timers: jest.getTimerCount(), ...attached() }).toEqual({ replies, faults: [], timers: 0, ...before });
+}
+
+beforeAll(() => {
+  // The keyboard module listens for itself from the moment it is loaded.
+  Keyboard.isVisible();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation(countListener);
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation(countListener);
+});
+
+test.each(Object.keys(routes) as RouteName[])('%s opens and closes cleanly, whatever the servers answer', async (route) => {
+  await visit(route, 'good', 600);
+  if (server.sent.length === 0) return;
+
+  for (const [name, breakServers] of Object.entries(FAILURES)) {
+    const mend = breakServers();
+    await visit(route, name, 0);
+    mend();
+  }
+});

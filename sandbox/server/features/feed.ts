@@ -1,0 +1,64 @@
+import { FeedChannel } from '@/app/records/feed';
+import { now } from '../../seed/time';
+import type { Call } from '../Call';
+import type { Backend } from '../Endpoints';
+import { refuse } from '../refuse';
+import { requireStaff } from '../requireStaff';
+
+const CHANNEL_PATHS = {
+  '/new/gallery/copy': FeedChannel.gallery,
+  '/new/hotFeeds/copy': FeedChannel.selection,
+  '/new/showFans/copy': FeedChannel.fanShow,
+  '/new/feeds/buyerShow/copy': FeedChannel.buyerShow,
+};
+
+export function feed({ api, world }: Backend) {
+  // Manuscripts are posts too, in a table of their own.
+  const tableOf = (id: string | undefined) => (world.manuscripts.find(id) ? world.manuscripts : world.feeds);
+
+  api.toggle('/new/feeds/detail/like', ({ user, fields: { feed_id } }, on) => {
+    const post = tableOf(feed_id).get(feed_id);
+    post.like_count = (post.like_count ?? 0) + world.likes.set(user.userId, post._id, on);
+  });
+
+  api.toggle('/new/feeds/favorites', ({ user, fields: { _id } }, on) => {
+    world.favorites.set(user.userId, tableOf(_id).get(_id)._id, on);
+  });
+
+  api.delete('/new/feeds', ({ user, fields: { _id } }) => {
+    const table = tableOf(_id);
+    if (table.get(_id).userInfo.userId !== user.userId) refuse(403, '只能删除自己发布的内容');
+    table.remove(_id);
+  });
+
+  api.put('/new/accuse', ({ fields }) => {
+    if (!fields.reasonType || !fields.description) refuse(400, '举报信息不完整');
+  });
+
+  // The cards that these drop into a chat are drawn by the host's messaging engine.
+  api.post('/new/hxMsg/users/send/enquiry', () => undefined);
+  api.post('/new/hxMsg/users/send/enquiry/select', () => undefined);
+
+  function moderated(call: Call) {
+    requireStaff(call);
+    return world.feeds.get(call.fields._id);
+  }
+
+  for (const [path, code] of Object.entries(CHANNEL_PATHS)) {
+    api.toggle(path, (call, on) => {
+      const post = moderated(call);
+      post.channel = [...post.channel.filter((other) => other !== code), ...(on ? [code] : [])];
+    });
+  }
+
+  api.toggle('/new/admin/feeds/hot/topped', (call, on) => void (moderated(call).topped = on ? now() : ''));
+  api.delete('/new/admin/topic/feeds/copy', (call) => void (moderated(call).topic = undefined));
+
+  // These steer rankings, which the sandbox does not keep.
+  api.put('/new/admin/hotFeeds/topped', requireStaff);
+  api.put('/new/admin/feeds/hot/refresh', requireStaff);
+  api.put('/new/admin/feeds/hot/single/remove', requireStaff);
+  api.delete('/new/admin/feeds/latest/hot/cancel', requireStaff);
+  api.post('/new/admin/recommend/gallery/pool', requireStaff);
+  api.post('/new/admin/gallery/hot/cancel', requireStaff);
+}

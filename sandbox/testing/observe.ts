@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react-native/pure';
+import { pushesIn, toastsIn } from '../host/readCalls';
+import { host } from './session';
+
+/** The arguments of every call of a host method, such as "SelectImages.select". */
+export function hostCalls(name: string): unknown[][] {
+  return host.calls.filter(({ module, method }) => `${module}.${method}` === name).map(({ args }) => args);
+}
+
+export const toasts = () => toastsIn(host.calls);
+
+export const pushes = () => pushesIn(host.calls);
+
+export const lastPush = () => pushes().at(-1);
+
+/** The names of the open screens, bottom first. */
+export const stack = () => host.stack.map(({ name }) => name);
+
+/** What the layer has logged in this test, and the errors and warnings that will fail it unless it takes them out. */
+export const consoleOutput = { logs: [] as unknown[][], errors: [] as string[] };
+
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
+/** Text that a device would refuse to draw, or that gives away a missing value. */
+export function badTexts(node: Drawn = screen.toJSON(), insideText = false): string[] {
+  if (!node) return [];
+  if (Array.isArray(node)) return node.flatMap((child) => badTexts(child));
+  if (typeof node !== 'string') return (node.children ?? []).flatMap((child) => badTexts(child, /Text|TSpan/.test(node.type)));
+  if (!insideText) return [`"${node}" lies outside a Text`];
+  return /undefined|NaN|\[object Object\]|Invalid Date/.test(node) ? [`"${node}" shows`] : [];
+}

@@ -1,0 +1,68 @@
+// Stand-ins for the packages that need native code.
+import 'react-native-gesture-handler/jestSetup';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const screen = () => ({ x: 0, y: 0, width: 375, height: 812 });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: screen,
+    measureFirstChildLayout: screen,
+    measureItemLayout: () => ({ x: 0, y: 0, width: 100, height: 100 }),
+  };
+});
+
+// It delivers "/capture-1", "/capture-2" and so on, each 100 ms after its capture has ended.
+jest.mock('expo-camera', () => {
+  const { Component }: typeof import('react') = require('react');
+  class CameraView extends Component<{ onCameraReady(): void }> {
+    captures = 0;
+    stopRecording = () => {};
+    takePictureAsync = () =>
+      new Promise((resolve) => setTimeout(resolve, 100, { uri: `/capture-${++this.captures}` }));
+    recordAsync = () =>
+      new Promise((resolve) => {
+        this.stopRecording = () => resolve(this.takePictureAsync());
+      });
+
+    override componentDidMount() {
+      this.props.onCameraReady();
+    }
+
+    override render() {
+      return require('react').createElement('CameraView');
+    }
+  }
+  return { CameraView, useCameraPermissions: jest.fn(() => [{ granted: true }]) };
+});
+
+jest.mock('expo-video', () => ({
+  useVideoPlayer: (uri: string) => ({ uri, play() {}, pause() {} }),
+  VideoView: 'VideoView',
+}));
+
+jest.mock('expo-clipboard', () => {
+  let held = '';
+  return {
+    getStringAsync: async () => held,
+    setStringAsync: async (text: string) => {
+      held = text;
+      return true;
+    },
+  };
+});
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// React reports an exception thrown while drawing here; as a logged error it fails the test with its stack.
+globalThis.reportError = (error) => console.error(error);
+
+// Nothing is laid out in a test, so every view answers the same place.
+jest
+  .requireActual('@react-native/jest-preset/jest/MockNativeMethods')
+  .default.measure.mockImplementation((report: (...frame: number[]) => void) =>
+    report(0, 0, 40, 40, 330, 200),
+  );

@@ -1,0 +1,13 @@
+import { createRoot } from 'react-dom/client';
+import { HostView } from '../host/HostView';
+import { Workbench } from './panel/Workbench';
+import { startPhone } from './startPhone';
+
+const container = document.getElementById('root');
+if (!container) throw new Error('The page has no element with the id "root".');
+const root = createRoot(container);
+
+// Modules are evaluated on first use, so the layer stays unloaded until `startPhone` has given it its host.
+if (location.pathname.startsWith('/phone'))
+  void startPhone().then((host) => root.render(<HostView host={host} />));
+else root.render(<Workbench />);
