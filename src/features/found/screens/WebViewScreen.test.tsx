@@ -1,0 +1,31 @@
+import { WebView } from 'react-native-webview';
+import { EventBus } from '@/app/eventBus';
+import { fireEvent, open, press, screen, settle, stack, texts } from '@sandbox/testing';
+
+const uri = 'https://example.com/rules';
+
+test.each([
+  { title: '隐私政策', reported: ['条款'], shown: ['隐私政策'] },
+  { title: '', reported: ['条款', '附录'], shown: ['附录'] },
+  { title: undefined, reported: [uri], shown: [] },
+  { title: undefined, reported: ['条款', uri], shown: ['条款'] },
+])('with the title $title and pages called $reported', async ({ title, reported, shown }) => {
+  await open('WebView', { params: { uri, title } });
+  for (const pageTitle of reported) {
+    fireEvent(screen.UNSAFE_getByType(WebView), 'navigationStateChange', { title: pageTitle });
+    await settle();
+  }
+  expect(texts()).toEqual(shown);
+});
+
+test('back closes the screen, which tells the bus', async () => {
+  await open('Test');
+  await open('WebView');
+  const onBack = jest.fn();
+  EventBus.register('WebViewBack', onBack);
+  await press('返回');
+  EventBus.unregister('WebViewBack', onBack);
+
+  expect(stack()).toEqual(['Test']);
+  expect(onBack).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { CommonNavBar } from '@/components/bars/CommonNavBar';
+import { ScreenBase } from '@/components/screens/ScreenBase';
+import { layers } from '@/components/styles';
+import { EventBus, Root } from '@/components/uiKit';
+import { WebView } from '@/platform/WebView';
+
+interface State {
+  /** The header's title. */
+  status?: string;
+}
+
+/** One web page under a header. Back closes the screen, however many links the user has followed. */
+export class WebViewScreen extends ScreenBase<'WebView', State> {
+  override getInitState(): State {
+    return { status: this.navigationParams.title };
+  }
+
+  override onUnmount() {
+    EventBus.fire('WebViewBack');
+  }
+
+  override render() {
+    return (
+      <Root white>
+        <CommonNavBar back title={this.state.status} style={styles.header} />
+        <WebView uri={this.navigationParams.uri} onTitle={this.takePageTitle} />
+      </Root>
+    );
+  }
+
+  private takePageTitle = (status: string) => {
+    const { title, uri } = this.navigationParams;
+    // A page without a title of its own reports its address.
+    if (!title && status !== uri) this.setState({ status });
+  };
+}
+
+const styles = StyleSheet.create({
+  header: { zIndex: layers.floatingBar },
+});

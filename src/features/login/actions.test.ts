@@ -1,0 +1,73 @@
+import { hostCalls, launch, server, settle } from '@sandbox/testing';
+import type { UserInfo } from '@/app/records/user';
+import { getOwnerInfo, store } from '@/app/store/store';
+import { logout, oneKeyLogin, refresh, refreshUserInfo, updateInfo } from './actions';
+
+const MARKET_LOGIN = 'POST /mall/user/loginByApp';
+const userInfo = { userId: 7, phonenum: '13800000000', nickname: '阿木', avatar: 'a.jpg', sector: 0 };
+
+const actionsSent = () => hostCalls('state.update').map(([text]): unknown => JSON.parse(String(text)));
+
+beforeEach(() => launch({ user: 'tourist' }));
+
+test('a login reaches the market, then the host, and resolves with the user in the state', async () => {
+  server.reply('GET /new/login', { userInfo, extra: 1 });
+  const release = server.hold(MARKET_LOGIN);
+  const ownerAfterwards = store.asyncDispatch(refresh()).then(getOwnerInfo);
+  await settle();
+  expect(server.requests(MARKET_LOGIN)).toHaveLength(1);
+  expect(actionsSent()).toEqual([]);
+
+  release();
+  expect(await ownerAfterwards).toEqual(userInfo);
+  expect(actionsSent()).toEqual([{ type: 'LOGIN', info: { userInfo, extra: 1 } }]);
+});
+
+test.each<[string, UserInfo | undefined, string[]]>([
+  ['a whole record', userInfo, ['13800000000#%E9%98%BF%E6%9C%A8#a.jpg#0']],
+  ['a nickname alone', { nickname: 'mu' }, ['#mu##']],
+  ['none of the four fields', { userId: 7, sector: 0 }, []],
+  ['a nickname cut off inside an emoji', { nickname: '\ud83d' }, []],
+  ['no record', undefined, []],
+])('with %s the host gets the login, though the market refuses it', async (_case, user, tokens) => {
+  server.reply('GET /new/login', { userInfo: user });
+  server.fail(MARKET_LOGIN);
+  expect((await store.asyncDispatch(refresh())).isOk).toBe(true);
+  expect(server.requests(MARKET_LOGIN).map(({ query }) => query.token)).toEqual(tokens);
+  expect(actionsSent()).toMatchObject([{ type: 'LOGIN' }]);
+});
+
+test('refused requests tell neither the market nor the host', async () => {
+  server.fail('*', { status: 401 });
+  for (const action of [refresh(), logout(), refreshUserInfo()]) {
+    expect((await action(store.dispatch)).data.code).toBe(401);
+  }
+  expect(server.requests(MARKET_LOGIN)).toEqual([]);
+  expect(actionsSent()).toEqual([]);
+});
+
+test.each([
+  [1, 1],
+  [undefined, 0],
+])('a one-key reply with register %p signs in %p times', async (register, logins) => {
+  server.reply('POST /new/users/third/uVerify/login', { register, phone: '13800000000', userInfo });
+  const res = await store.asyncDispatch(oneKeyLogin('carrier-token'));
+  expect(res.data.data).toMatchObject({ phone: '13800000000' });
+  expect(actionsSent()).toHaveLength(logins);
+});
+
+test('the other actions leave the market alone, and an empty reply replaces no user', async () => {
+  server.reply('*');
+  await store.asyncDispatch(updateInfo({ userInfo }));
+  await store.asyncDispatch(refreshUserInfo());
+  server.reply('GET /new/user/info', { userInfo });
+  await store.asyncDispatch(refreshUserInfo());
+  await store.asyncDispatch(logout());
+
+  expect(server.requests(MARKET_LOGIN)).toEqual([]);
+  expect(actionsSent()).toEqual([
+    { type: 'LOGIN', info: { userInfo } },
+    { type: 'REFRESHUSERINFO', userInfo },
+    { type: 'LOGOUT' },
+  ]);
+});

@@ -1,0 +1,192 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { isLocalFailure, type ApiFailure } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { palette } from '@/assets/palette';
+import { colors } from '@/components/styles';
+import { Text } from '@/components/uiKit';
+import { checkCaptchaAPI, getCaptchaAPI } from '../api';
+import { AccountPage, Note, PageTitle } from '../components/AccountPage';
+import { KeFuScreen } from '../components/KeFuScreen';
+import { TextLink } from '../components/TextLink';
+import { CAPTCHA_LENGTH } from '../fields/checks';
+import { ClearButton, FieldInput, FieldRow } from '../fields/parts';
+import { attempt, warn, WRONG_CAPTCHA } from '../notices';
+import { disposePhoneNum, replaceNonNumeric } from '../phoneText';
+import { pressGuard } from '../pressGuard';
+import { CaptchaType, RESEND_SECONDS, type PhoneNumber } from '../types';
+import { Problem, ProblemsDialog } from './ProblemsDialog';
+import { ResendCaptchaButton } from './resendButtons';
+import { VoiceCaptchaDialog } from './VoiceCaptchaDialog';
+
+interface State {
+  captcha: string;
+  /** The countdown's length while one runs, else 0. The button does the counting. */
+  waitTime: number;
+  showVoiceCaptchaDialog: boolean;
+}
+
+/** How one captcha screen differs from the others. */
+export interface CaptchaPage {
+  /** One of `CaptchaUse`. */
+  use: number;
+  /** The links under the input: "遇到问题？", or the voice captcha and the customer service themselves. */
+  help: 'problems' | 'links';
+  showsWholeNumber?: boolean;
+  /** No captcha is sent until the user asks for one. */
+  waitsForPress?: boolean;
+}
+
+/** Sends a captcha to the number in its parameters, and hands the six typed digits to `submit`. */
+export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuScreen<Route, State> {
+  protected abstract readonly page: CaptchaPage;
+  private readonly problemsDialog = createRef<ProblemsDialog>();
+
+  abstract submit(captcha: string): Promise<unknown>;
+
+  override getInitState(): State {
+    return { captcha: '', waitTime: 0, showVoiceCaptchaDialog: false };
+  }
+
+  override async setUp() {
+    if (!this.page.waitsForPress) await this.getCaptcha();
+  }
+
+  async getCaptcha() {
+    if (this.state.waitTime === 0) await this.requestCaptcha(CaptchaType.sms);
+  }
+
+  _onChangeText(text: string) {
+    const captcha = replaceNonNumeric(text);
+    this.setState({ captcha });
+    if (captcha.length === CAPTCHA_LENGTH) pressGuard.onPress(() => attempt(() => this.submit(captcha)));
+  }
+
+  override renderBody(): ReactNode {
+    const { captcha } = this.state;
+    return (
+      <AccountPage>
+        <PageTitle title="输入验证码" />
+        <FieldRow pill style={styles.field}>
+          <FieldInput {...this.inputProps} autoFocus accessibilityLabel="验证码" style={styles.digits} />
+          <View style={styles.clear}>
+            {captcha !== '' && <ClearButton onPress={() => this._onChangeText('')} />}
+          </View>
+        </FieldRow>
+        <Note style={styles.sentTo}>{`已发送验证码至${this.shownNumber}`}</Note>
+        <ResendCaptchaButton {...this.countdownProps} />
+        {this.renderBottomView()}
+      </AccountPage>
+    );
+  }
+
+  renderBottomView(): ReactNode {
+    if (this.page.help === 'problems')
+      return <TextLink text="遇到问题？" onPress={this.showProblemsDialog} />;
+    return (
+      <>
+        <TextLink text="收不到短信？" onPress={this._voiceCaptcha}>
+          <Text style={styles.voice}>试试语音验证码</Text>
+        </TextLink>
+        {this.renderKeFuView(styles.keFu)}
+      </>
+    );
+  }
+
+  override renderFloatViews(): ReactNode {
+    return (
+      <>
+        {super.renderFloatViews()}
+        <VoiceCaptchaDialog
+          visible={this.state.showVoiceCaptchaDialog}
+          onConfirm={this._getVoiceCaptcha}
+          onCancel={() => this.setState({ showVoiceCaptchaDialog: false })}
+        />
+        <ProblemsDialog ref={this.problemsDialog} onPress={this.onPressProblem} />
+      </>
+    );
+  }
+
+  /** The number that the captcha goes to. */
+  protected get phone(): Required<PhoneNumber> {
+    const { countryCode = '', phoneNum = '' } = this.navigationParams as Partial<PhoneNumber>;
+    return { countryCode, phoneNum };
+  }
+
+  protected get shownNumber() {
+    const { phoneNum } = this.phone;
+    return this.page.showsWholeNumber ? phoneNum : disposePhoneNum(phoneNum);
+  }
+
+  protected get inputProps() {
+    return {
+      keyboardType: 'numeric',
+      maxLength: CAPTCHA_LENGTH,
+      value: this.state.captcha,
+      onChangeText: (text: string) => this._onChangeText(text),
+    } as const;
+  }
+
+  protected get countdownProps() {
+    return {
+      waitTime: this.state.waitTime,
+      getCaptcha: () => this.getCaptcha(),
+      timeOver: () => this.setState({ waitTime: 0 }),
+    };
+  }
+
+  /** Whether the server takes the captcha for this number and use. A refusal is shown. */
+  protected async isAccepted(captcha: string) {
+    const res = await checkCaptchaAPI({ ...this.phone, type: this.page.use, captcha });
+    if (!res.isOk) this.showRefusal(res);
+    return res.isOk;
+  }
+
+  /** Takes the proven number on to the next screen of the flow. */
+  protected async goOnIfAccepted(captcha: string, next: 'SetPassword' | 'NewPhoneInput') {
+    if (await this.isAccepted(captcha))
+      navigation.push(next, { ...this.phone, captcha, backTime: this.depth });
+  }
+
+  protected showRefusal(res: ApiFailure, text = WRONG_CAPTCHA) {
+    // A request that never left the device says nothing about the captcha.
+    if (isLocalFailure(res)) warn(res.data.msg);
+    else this._showToastView(text);
+  }
+
+  private async requestCaptcha(captchaType: number) {
+    const res = await getCaptchaAPI({ ...this.phone, captchaType, type: this.page.use });
+    if (res.isOk) this.setState({ waitTime: RESEND_SECONDS });
+    else warn(res.data.msg);
+  }
+
+  private _voiceCaptcha = () => {
+    if (this.state.waitTime > 0) this._showToastView('您操作太频繁，请稍后再试');
+    else this.setState({ showVoiceCaptchaDialog: true });
+  };
+
+  private _getVoiceCaptcha = async () => {
+    await this.requestCaptcha(CaptchaType.voice);
+    this.setState({ showVoiceCaptchaDialog: false });
+  };
+
+  private showProblemsDialog = () => {
+    Keyboard.dismiss();
+    this.problemsDialog.current?.toggle();
+  };
+
+  private onPressProblem = (type: number) =>
+    type === Problem.noCaptcha ? this._voiceCaptcha() : this.showKeFuDialog();
+}
+
+const CLEAR_WIDTH = 24;
+
+const styles = StyleSheet.create({
+  field: { height: 56, paddingLeft: 16 + CLEAR_WIDTH, borderRadius: 14, backgroundColor: palette.ground },
+  digits: { fontSize: 28, fontWeight: '600', letterSpacing: 10, textAlign: 'center' },
+  clear: { width: CLEAR_WIDTH },
+  sentTo: { marginTop: 18, marginBottom: 8 },
+  voice: { fontSize: 13, color: colors.accent },
+  keFu: { marginTop: 0 },
+});

@@ -1,0 +1,67 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { createRef, type ReactNode, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { NativeUtils } from '@/app/host/NativeUtils';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { palette } from '@/assets/palette';
+import { CopyWeixinDialog } from '@/components/dialogs/CopyWeixinDialog';
+import { TextLink } from './TextLink';
+import { ToastViewScreen } from './ToastViewScreen';
+
+interface KeFuState {
+  /** The customer service's WeChat id. */
+  appealKefuWX: string;
+}
+
+function OfficialKeFuDialog({ wxNum, ref }: { wxNum: string; ref: Ref<CopyWeixinDialog> }) {
+  return <CopyWeixinDialog ref={ref} title="请联系官方客服" content={`微信：${wxNum}`} wxNum={wxNum} />;
+}
+
+/** An account screen from which the customer service can be reached, once the host has named its WeChat id. */
+export abstract class KeFuScreen<
+  Route extends RouteName,
+  State extends object = object,
+> extends ToastViewScreen<Route, State, KeFuState> {
+  private readonly keFuDialog = createRef<CopyWeixinDialog>();
+
+  readonly showKeFuDialog = () => this.keFuDialog.current?.show();
+
+  /** Runs at mount, before the host is asked for the id. */
+  async setUp() {}
+
+  override componentDidMount() {
+    super.componentDidMount();
+    void this.setUp().then(() => this.loadKeFuId());
+  }
+
+  renderKeFuView(style?: StyleProp<ViewStyle>): ReactNode {
+    return (
+      <TextLink text="联系客服" color={palette.blue} style={style} onPress={this.showKeFuDialog}>
+        <ChevronRight size={14} color={palette.blue} />
+      </TextLink>
+    );
+  }
+
+  renderKeFuDialog(): ReactNode {
+    const wxNum = this.state.appealKefuWX;
+    return wxNum ? <OfficialKeFuDialog ref={this.keFuDialog} wxNum={wxNum} /> : null;
+  }
+
+  override renderFloatViews(): ReactNode {
+    return (
+      <>
+        {super.renderFloatViews()}
+        {this.renderKeFuDialog()}
+      </>
+    );
+  }
+
+  protected override getBaseState(): object {
+    return { ...super.getBaseState(), appealKefuWX: '' };
+  }
+
+  private async loadKeFuId() {
+    const appealKefuWX = await NativeUtils.getAppealKefuWX().catch(() => '');
+    if (appealKefuWX) await this.setAsyncState({ appealKefuWX });
+  }
+}

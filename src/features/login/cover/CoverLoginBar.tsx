@@ -1,0 +1,84 @@
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import { oneKeyLogin as askCarrier, OneKeyMode } from '@/app/phoneGate';
+import { store } from '@/app/store/store';
+import { SocialIcon } from '@/assets/social/SocialIcon';
+import { colors, commonStyles } from '@/components/styles';
+import { Text, Touchable } from '@/components/uiKit';
+import { oneKeyLogin } from '../actions';
+import { DEFAULT_COUNTRY_CODE } from '../countryCodes';
+import { enterApp, ownHome } from '../enterApp';
+import { ProviderRow } from '../third/ThirdLoginBar';
+import { useThirdLogins, type ThirdLoginProps } from '../third/thirdLogins';
+import { ThirdType } from '../types';
+
+/** Tries the number of the phone in hand first. The carrier's page asks for the agreements itself. */
+async function loginByPhone() {
+  const token = (await askCarrier(OneKeyMode.login).catch(() => null))?.token;
+  if (!token) return navigation.push('LoginPhoneInput');
+
+  const res = await store.asyncDispatch(oneKeyLogin(token));
+  if (!res.isOk) return;
+  const { register, phone } = res.data.data ?? {};
+  if (register === 1) return enterApp(ownHome(), '登录成功！');
+
+  // The token serves as the captcha when the guide registers the number.
+  const info = { token, phone, phoneNum: phone, countryCode: String(DEFAULT_COUNTRY_CODE), captcha: token };
+  navigation.push('Guide', { isThird: false, info });
+}
+
+interface ButtonProps {
+  text: string;
+  icon: ReactNode;
+  look: ViewStyle;
+  onPress: () => unknown;
+}
+
+function BigButton({ text, icon, look, onPress }: ButtonProps) {
+  return (
+    <Touchable activeOpacity={0.8} style={[commonStyles.row, styles.button, look]} onPress={onPress}>
+      {icon}
+      <Text style={styles.label}>{text}</Text>
+    </Touchable>
+  );
+}
+
+export function CoverLoginBar(props: ThirdLoginProps) {
+  const { providers, signIn } = useThirdLogins('coverLoginByType', props);
+  const weChat = providers.find(({ type }) => type === ThirdType.weChat);
+  return (
+    <View style={styles.bar}>
+      {weChat && (
+        <BigButton
+          text={weChat.label}
+          icon={<SocialIcon kind="wechat" size={32} />}
+          look={styles.weChat}
+          onPress={() => signIn(weChat.type)}
+        />
+      )}
+      <BigButton
+        text="手机号登录"
+        icon={<Smartphone size={19} color={colors.white} />}
+        look={styles.phone}
+        onPress={loginByPhone}
+      />
+      <ProviderRow providers={providers.filter((provider) => provider !== weChat)} signIn={signIn} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', justifyContent: 'flex-end', gap: 14, minHeight: 178, marginHorizontal: 40 },
+  button: { justifyContent: 'center', height: 48, borderRadius: 24 },
+  weChat: { gap: 2, backgroundColor: '#2dc26b' },
+  phone: {
+    gap: 7,
+    marginBottom: 12,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.35)',
+    backgroundColor: 'rgba(255,255,255,0.08)',
+  },
+  label: { fontSize: 16, fontWeight: '600', color: colors.white },
+});

@@ -1,0 +1,25 @@
+import { StatusBar } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import { Sector } from '@/app/roles';
+import { storage } from '@/app/storage/storage';
+import { getOwnerInfo } from '@/app/store/store';
+import { toast } from '@/app/toast';
+
+const LAST_PHONE_KEY = 'phoneNum';
+
+/** The home of whoever is signed in now. */
+export const ownHome = () => (getOwnerInfo().sector === Sector.fan ? 'MainFans' : 'MainTattooer');
+
+/** Leaves the account screens for a home, once the host's state holds the user. */
+export function enterApp(home: 'MainFans' | 'MainTattooer', greeting?: string) {
+  if (greeting) toast(greeting);
+  StatusBar.setBarStyle('light-content');
+  navigation.reset(home);
+}
+
+/** Keeps the number with which a login is tried, whatever comes of it. */
+export function saveLastPhoneNum(phoneNum: string) {
+  void storage.save({ key: LAST_PHONE_KEY, data: phoneNum });
+}
+
+export const loadLastPhoneNum = () => storage.find<string>(LAST_PHONE_KEY);

@@ -1,0 +1,19 @@
+import { isNull } from '../phoneText';
+
+export const CAPTCHA_LENGTH = 6;
+export const MIN_PASSWORD_LENGTH = 6;
+export const MAX_PASSWORD_LENGTH = 20;
+
+const RULES = {
+  phone: { minLength: 6, missing: '手机号不能为空！', short: '手机号长度不能小于6位' },
+  captcha: { minLength: CAPTCHA_LENGTH, missing: '验证码不能为空！', short: '验证码长度不能小于6位' },
+  password: { minLength: MIN_PASSWORD_LENGTH, missing: '密码不能为空！', short: '密码长度不能小于6位' },
+};
+
+/** Answers the value, or throws an error whose message is the text to show. */
+export function checked(field: keyof typeof RULES, value: string) {
+  const { minLength, missing, short } = RULES[field];
+  if (isNull(value)) throw new Error(missing);
+  if (value.length < minLength) throw new Error(short);
+  return value;
+}

@@ -1,0 +1,166 @@
+import { getOwnerInfo } from '@/app/store/store';
+import {
+  host,
+  hostCalls,
+  lastPush,
+  launch,
+  open,
+  press,
+  pressAll,
+  screen,
+  server,
+  settle,
+  stack,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
+import type { RegistrationParams } from '../profile/submitRegister';
+import type { GuideInfo } from './guideInfo';
+import { guideStore } from './guideStore';
+
+const SAVE = 'POST /new/users/info';
+const TOKEN = 'GET /new/qiniu/upload/token';
+const phone = { countryCode: 86, phoneNum: '13900005678', captcha: '123456' };
+const older = {
+  countryCode: 86,
+  phone: phone.phoneNum,
+  password: 'secret1',
+  token: `checked-${phone.phoneNum}`,
+};
+const account = { type: 1, uid: 'u', openId: 'o', nickname: '小满', avatar: 'https://a.example/1' };
+
+async function register(identity: string, params: RegistrationParams = { info: phone }) {
+  await open('Guide', { params });
+  await pressAll('开始', identity, '下一步');
+}
+
+/** As the home page does it, for the user who has been launched. */
+async function reopen(answers: Partial<GuideInfo>) {
+  guideStore.userInfo = {};
+  guideStore.userInfo = getOwnerInfo();
+  Object.assign(guideStore.data, answers);
+  await guideStore.initDataWithSector(getOwnerInfo().sector);
+  await guideStore.initData();
+  host.open('GuideDetail');
+  await settle();
+}
+
+test.each<[string, RegistrationParams]>([
+  ['/new/users/captcha/register', { info: phone }],
+  ['/new/users/register', { info: older }],
+  ['/new/users/third/register', { isThird: true, info: { ...account, ...older } }],
+  ['/new/users/captcha/third/register', { isThird: true, info: { ...account, ...phone } }],
+  ['/new/users/third/direct/register', { isThird: true, info: account }],
+])('registers through %s, which keeps what was proven', async (path, params) => {
+  await register('我是纹身师', params);
+  expect(server.requests(`POST ${path}`)).toMatchObject([{ body: { tattooer: '30' } }]);
+  await press('返回');
+  expect(toasts()).toEqual(['选择身份成功！', '选定身份后不能进行更改']);
+});
+
+test('a refused registration stays on the first page, from where back leaves', async () => {
+  await register('我是爱好者', { info: { ...phone, captcha: '000000' } });
+  expect(toasts()).toEqual(['验证码错误']);
+  await press('返回');
+  expect(stack()).toEqual(['Guide']);
+});
+
+test('the questionnaire is saved from the ready overlay, which a refusal leaves up', async () => {
+  await register('我是爱好者');
+  await pressAll('是', '否');
+  expect(screen.getByText('第3步  3/8')).toBeOnTheScreen();
+  await pressAll(
+    '是',
+    '否',
+    '下一步',
+    '有过几次',
+    '下一步',
+    '跳过',
+    '结识同好',
+    '找纹身师',
+    '咨询答疑',
+    '找纹身师',
+    '下一步',
+  );
+  const mend = server.fail(SAVE, { msg: '稍后再试' });
+  await press('完善资料，准备开始');
+  expect(toasts()).toContain('稍后再试');
+  mend();
+  await press('完善资料，准备开始');
+  expect(server.requests(SAVE)[1]?.body).toEqual({ tattooLevel: '2', useTarget: '[5,4]' });
+  expect(texts()).toContain('请选择你的性别');
+
+  await press('返回');
+  expect(texts()).toContain('完善资料，准备开始');
+});
+
+test('what an outside account gave is passed over both ways, and saved without an upload', async () => {
+  await register('我是纹身师', { isThird: true, info: account });
+  await pressAll('我是女生', '下一步', '返回');
+  expect(texts()).toContain('请选择你的性别');
+  await pressAll('下一步', '下一步');
+  await type('微信号', 'm');
+  await press('下一步');
+  expect(server.requests(SAVE)).toEqual([]);
+  await type('微信号', 'man');
+  await press('下一步');
+
+  const place = { province: '330000', city: '330100', area: '330106' };
+  expect(server.requests(SAVE)[0]?.body).toEqual({
+    nickname: '小满',
+    avatar: account.avatar,
+    gender: '0',
+    wxNum: 'man',
+    ...place,
+  });
+  expect(server.requests(TOKEN)).toEqual([]);
+  expect(lastPush()?.name).toBe('GuidePhoto');
+});
+
+test('the saved values reach the host, and skipped ones change nothing', async () => {
+  await launch({ user: 'fan' });
+  const { userId, avatar, city } = getOwnerInfo();
+  await reopen({ duo1: { id: 1 }, xingbie: 1, nicheng: '新名字' });
+  await pressAll('下一步', '跳过', '跳过');
+  expect(server.requests(SAVE)[0]?.body).toMatchObject({ avatar: '', province: '', city: '', area: '' });
+  expect(getOwnerInfo()).toMatchObject({ userId, avatar, city, nickname: '新名字', gender: 1 });
+  expect(lastPush()?.name).toBe('GuideCounselling');
+});
+
+test('a cancelled pick is no avatar, and a failed upload ends the save', async () => {
+  await launch({ user: 'tattooist', platform: 'android' });
+  await reopen({ weixin: 'man' });
+  host.answer('SelectImages.selectAndCrop', '');
+  await pressAll('下一步', '点击选择头像', '下一步');
+  expect(server.requests(TOKEN)).toEqual([]);
+
+  host.answer('SelectImages.selectAndCrop', '/http-cache/a.jpg##');
+  host.answer('SelectImages.requestQiNiuServer', '-1');
+  await pressAll('点击选择头像', '下一步');
+  expect(toasts()).toEqual(['上传失败，请重试或者查看网络！']);
+  expect(screen.queryByTestId('loading')).toBeNull();
+
+  host.answer('SelectImages.requestQiNiuServer', 'key-1');
+  await press('下一步');
+  expect(server.requests(SAVE)).toMatchObject([{ body: { avatar: expect.stringMatching(/\/cdn\/key-1$/) } }]);
+});
+
+test('the city page locates once the host is ready, but keeps a stored place until asked', async () => {
+  await launch({ user: 'tattooist' });
+  host.answer('sales.location', '');
+  await reopen({ nicheng: '阿澈' });
+  await press('下一步');
+  expect(texts()).toContain('点击选择');
+  host.answer('sales.location', '120,30');
+  host.emit('LocationReady');
+  await settle();
+  expect(texts()).toContain('浙江省 杭州市 西湖区');
+
+  await launch({ user: 'owner' });
+  await reopen({ chengshi: { addressText: ['四川省', '成都市', '锦江区'] } });
+  expect(texts()).toContain('四川省 成都市 锦江区');
+  await press('选择当前定位');
+  expect(hostCalls('NativeUtils.getLocationAuth')).toHaveLength(1);
+  expect(texts()).toContain('浙江省 杭州市 西湖区');
+});

@@ -1,0 +1,52 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { palette } from '@/assets/palette';
+import { colors } from '@/components/styles';
+import { Text } from '@/components/uiKit';
+import { useEndlessLap } from '@/components/useEndlessLap';
+import { FormPage, PAGE_MARGIN } from '../../profile/FormPage';
+import { Heading } from '../../profile/Heading';
+import { WideButton } from '../../profile/WideButton';
+import { SAMPLE_PITCH, SampleCard, SAMPLES } from './SampleCard';
+
+interface Props {
+  consultAction: () => unknown;
+  nextAction: () => unknown;
+}
+
+const SET_WIDTH = SAMPLES.length * SAMPLE_PITCH;
+const LAP_MS = 60_000;
+
+export function GuideCounsellingView({ consultAction, nextAction }: Props) {
+  // The third set repeats the first, which hides the jump back.
+  const translateX = useEndlessLap(LAP_MS).interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, -2 * SET_WIDTH],
+  });
+  const buttons = (
+    <>
+      <WideButton text="发布咨询" onPress={consultAction} />
+      <WideButton text="跳过，进入Quorlin" style={styles.skip} onPress={nextAction} />
+    </>
+  );
+  return (
+    <FormPage style={styles.page} footer={buttons}>
+      <Heading title="发布纹身咨询" hint="会有专业的纹身师为你答疑解惑，避免毁皮" color={colors.white} />
+      <View aria-hidden style={styles.window}>
+        <Animated.View style={[styles.strip, { transform: [{ translateX }] }]}>
+          {[...SAMPLES, ...SAMPLES, ...SAMPLES].map((sample, place) => (
+            <SampleCard key={place} sample={sample} />
+          ))}
+        </Animated.View>
+      </View>
+      <Text style={styles.note}>以上咨询均由真实用户发布</Text>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 24 },
+  window: { marginHorizontal: -PAGE_MARGIN, overflow: 'hidden' },
+  strip: { flexDirection: 'row', width: 3 * SET_WIDTH },
+  note: { marginTop: 20, fontSize: 12, color: colors.muted, textAlign: 'center' },
+  skip: { backgroundColor: palette.inkSoft },
+});

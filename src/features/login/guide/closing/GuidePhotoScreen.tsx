@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { publishBuyerShowAPI } from '@/app/api/publishing';
+import { oneAtATime } from '@/app/oneAtATime';
+import { passesPhoneGate } from '@/app/phoneGate';
+import { FeedType } from '@/app/records/feed';
+import { Sector } from '@/app/roles';
+import { toastFailure } from '@/app/toast';
+import type { LocalPicture } from '@/app/upload/pictures';
+import { uploadPictures } from '@/app/upload/uploadPictures';
+import { palette } from '@/assets/palette';
+import { CommonWithoutBottomLineNavBar, Loading, Screen } from '@/components/uiKit';
+import { enterApp } from '../../enterApp';
+import { guideStore } from '../guideStore';
+import { GuidePhotoView } from './GuidePhotoView';
+
+type State = { loadingText?: string };
+
+const OWN_TATTOO = 2;
+
+const toMain = () => enterApp('MainFans');
+
+/** Ends the guide with an invitation to post some photos. */
+export class GuidePhotoScreen extends Screen<'GuidePhoto', State> {
+  override rootStyle() {
+    return styles.light;
+  }
+
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back style={styles.light} rightTitle="跳过" rightEvent={toMain} />;
+  }
+
+  override renderBody() {
+    const type = guideStore.data.sector === Sector.tattooist ? 'tu_wenshenshi' : 'tu_aihaozhe';
+    return <GuidePhotoView type={type} nextAction={this.releaseAction} />;
+  }
+
+  override renderFloatViews() {
+    return <Loading visible={this.state.loadingText !== undefined} text={this.state.loadingText} />;
+  }
+
+  private readonly releaseAction = oneAtATime(async (images: LocalPicture[]) => {
+    if (!(await passesPhoneGate())) return;
+    const onProgress = (loadingText?: string) => this.setState({ loadingText });
+    const image_urls = await uploadPictures(images, { onProgress });
+    if (!image_urls) return;
+
+    onProgress('提交数据...');
+    const res = await publishBuyerShowAPI({ type: FeedType.mediaOnly, showType: OWN_TATTOO, image_urls });
+    onProgress(undefined);
+    if (res.isOk) toMain();
+    else toastFailure(res);
+  });
+}
+
+const styles = StyleSheet.create({
+  light: { backgroundColor: palette.ground },
+});

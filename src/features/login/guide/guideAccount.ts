@@ -1,0 +1,64 @@
+import type { ProfileChanges } from '@/app/api/profile';
+import { Sector } from '@/app/roles';
+import { store } from '@/app/store/store';
+import {
+  captchaRegister,
+  captchaThirdRegister,
+  register,
+  thirdRegister,
+  thirdRegisterWithoutPhone,
+  updateInfo,
+} from '../actions';
+import { placeFields } from '../profile/answers';
+import { saveProfile, sendProfile, withSavedProfile, type OnProgress } from '../profile/saveProfile';
+import { submitRegister, type RegisterAction, type RegistrationParams } from '../profile/submitRegister';
+import { guideStore } from './guideStore';
+
+/** The registration that keeps everything the user has proven. */
+function registerActionFor({ isThird, info }: RegistrationParams): RegisterAction {
+  if (info?.password) return isThird ? thirdRegister : register;
+  if (!isThird) return captchaRegister;
+  return info?.captcha ? captchaThirdRegister : thirdRegisterWithoutPhone;
+}
+
+/** Like the two saves below, it answers whether it succeeded, and has shown any failure. */
+export async function createAccount(params: RegistrationParams, sector: number) {
+  const login = await submitRegister(registerActionFor(params), params.info, sector);
+  if (!login) return false;
+  guideStore.adopt(login);
+  void guideStore.setValue('sector', sector);
+  return true;
+}
+
+function updateLogin(saved: ProfileChanges) {
+  // A guide that was reopened after a restart has no login record of its own.
+  const { saveData, userInfo } = guideStore;
+  guideStore.saveData = withSavedProfile({ ...saveData, userInfo: saveData.userInfo ?? userInfo }, saved);
+  return store.asyncDispatch(updateInfo(guideStore.saveData));
+}
+
+export async function saveQuestionnaire(onProgress: OnProgress) {
+  const { duo1, huode } = guideStore.data;
+  const changes = { tattooLevel: duo1.id ?? '', useTarget: JSON.stringify(huode.map(({ id }) => id)) };
+  const isSaved = await sendProfile(changes, onProgress, '正在上传数据');
+  if (isSaved) await updateLogin(changes);
+  return isSaved;
+}
+
+export async function saveGuideProfile(onProgress: OnProgress) {
+  const { sector, nicheng, xingbie, touxiang, chengshi, weixin } = guideStore.data;
+  const isTattooist = sector === Sector.tattooist;
+  // An outside account's avatar has an address already.
+  const avatar = touxiang && /^https?:/i.test(touxiang.uri) ? touxiang.uri : '';
+  const needsUpload = !avatar && (touxiang !== '' || isTattooist);
+  const changes = {
+    nickname: nicheng,
+    avatar,
+    gender: xingbie,
+    ...placeFields(chengshi),
+    ...(isTattooist && { wxNum: weixin }),
+  };
+  const saved = await saveProfile(changes, needsUpload ? touxiang : undefined, onProgress);
+  if (saved) await updateLogin(saved);
+  return saved !== undefined;
+}

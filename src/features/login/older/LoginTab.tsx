@@ -1,0 +1,73 @@
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { createHandle } from '@/app/navigation/callbackHandle';
+import { navigation } from '@/app/navigation/navigation';
+import { store } from '@/app/store/store';
+import { useLifetime } from '@/components/hooks';
+import { login } from '../actions';
+import { AccountPage } from '../components/AccountPage';
+import { SubmitButton } from '../components/SubmitButton';
+import { enterApp, loadLastPhoneNum, ownHome, saveLastPhoneNum } from '../enterApp';
+import { FormFields } from '../fields/FormFields';
+import { PasswordInput } from '../fields/PasswordInput';
+import { PhoneInput } from '../fields/PhoneInput';
+import { attempt, warnOfFailure } from '../notices';
+import { ThirdLoginBar } from '../third/ThirdLoginBar';
+import { CornerLink, FORM_WIDTH } from './CaptchaForm';
+
+/** What a reference to the tab holds. */
+export interface LoginTab {
+  /** Takes over a number that turned out to be registered. */
+  registerToLogin(countryCode: number, phone: string): void;
+}
+
+interface Props {
+  autoFocus: boolean;
+  ref: Ref<LoginTab>;
+}
+
+export function LoginTab({ autoFocus, ref }: Props) {
+  const lifetime = useLifetime();
+  const [fields] = useState(() => new FormFields());
+  const { phoneField, passwordField } = fields;
+  const fill = (phone: string, countryCode: number) => phoneField.current?.fill(phone, countryCode);
+
+  useImperativeHandle(ref, () => ({
+    registerToLogin(countryCode, phone) {
+      fill(phone, countryCode);
+      passwordField.current?.focus();
+    },
+  }));
+
+  useEffect(() => {
+    StatusBar.setBarStyle('dark-content');
+    void loadLastPhoneNum().then((last) => {
+      if (last && !fields.readNumber().phone) fields.phoneField.current?.fill(last);
+    });
+  }, [fields]);
+
+  const submit = async () => {
+    const { phone, countryCode } = fields.readNumber();
+    const password = fields.readPassword();
+    saveLastPhoneNum(phone);
+    const res = await store.asyncDispatch(login({ account: phone, password, countryCode }));
+    if (res.isOk) enterApp(ownHome(), '登录成功');
+    else warnOfFailure(res);
+  };
+
+  const forgetPassword = () =>
+    navigation.push('ForgetPassword', { isFromLogin: true, onSuccess: createHandle(lifetime, fill) });
+
+  return (
+    <AccountPage width={FORM_WIDTH} style={tabStyles.form} bottom={<ThirdLoginBar />}>
+      <PhoneInput ref={phoneField} usesPicker />
+      <PasswordInput ref={passwordField} autoFocus={autoFocus} />
+      <SubmitButton text="登录" onPress={() => attempt(submit)} />
+      <CornerLink text="忘记密码？" onPress={forgetPassword} />
+    </AccountPage>
+  );
+}
+
+export const tabStyles = StyleSheet.create({
+  form: { paddingTop: 56 },
+});

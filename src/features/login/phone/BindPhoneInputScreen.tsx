@@ -1,0 +1,146 @@
+import { Keyboard } from 'react-native';
+import type { CountryCode } from '@/app/api/session';
+import { isLocalFailure, localFailure } from '@/app/http/response';
+import { goBack } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import { store } from '@/app/store/store';
+import { EventBus } from '@/components/uiKit';
+import { refresh } from '../actions';
+import { bindPhoneAPI, getCaptchaAPI, getUserAccountInfo, getUserAccountInfoByToken } from '../api';
+import { AccountPage, PageTitle } from '../components/AccountPage';
+import { AccountScreen, rootStyles } from '../components/AccountScreen';
+import { SubmitButton } from '../components/SubmitButton';
+import { DEFAULT_COUNTRY_CODE } from '../countryCodes';
+import { enterApp } from '../enterApp';
+import { CaptchaInput } from '../fields/CaptchaInput';
+import { FormFields } from '../fields/FormFields';
+import { PhoneInput } from '../fields/PhoneInput';
+import { announceCaptcha, warn, warnOfFailure } from '../notices';
+import { pressGuard } from '../pressGuard';
+import { AccountQuery, BindUse, CaptchaType, CaptchaUse, type PhoneBinding } from '../types';
+import { PhoneRegisteredDialog } from './registeredDialogs';
+
+/** Any other `type` shows the form too, but without a bar. */
+const Road = { oneKey: 0, typed: 1 } as const;
+
+const INCOMPLETE = '请输入手机号验证码！';
+
+interface State {
+  type: number;
+  /** The binding of a number that has an account already, while the dialog asks about it. */
+  taken?: PhoneBinding;
+}
+
+/** Binds a number to the signed-in account: the one behind a one-key token, or one that the user types and proves. */
+export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State> {
+  private readonly fields = new FormFields();
+
+  override getInitState(): State {
+    const { type = Road.typed, token } = this.navigationParams;
+    return { type: Number(type) === Road.oneKey && !token ? Road.typed : Number(type) };
+  }
+
+  override onMount() {
+    if (this.state.type === Road.oneKey) void this.startOneKey(this.navigationParams.token ?? '');
+  }
+
+  override rootStyle() {
+    const { type, taken } = this.state;
+    return [rootStyles.white, type === Road.oneKey && { opacity: taken ? 0.8 : 0.1 }];
+  }
+
+  override renderHeader() {
+    return this.state.type === Road.typed && super.renderHeader();
+  }
+
+  override renderBody() {
+    if (this.state.type === Road.oneKey) return null;
+    const { phoneField, captchaField } = this.fields;
+    return (
+      <AccountPage>
+        <PageTitle title="绑定手机号" subtitle="为保证账户安全，需进行手机号绑定" />
+        <PhoneInput ref={phoneField} />
+        <CaptchaInput
+          ref={captchaField}
+          getPhoneDataSource={() => phoneField.current}
+          getCaptcha={this.getCaptcha}
+        />
+        <SubmitButton text="提 交" onPress={() => pressGuard.onPress(this.submit)} />
+      </AccountPage>
+    );
+  }
+
+  override renderFloatViews() {
+    const { taken } = this.state;
+    if (!taken) return null;
+    return (
+      <PhoneRegisteredDialog
+        visible
+        phone={taken.phone}
+        btnText="继续绑定"
+        bindPhone={() => this.bind(taken)}
+        changePhone={this.showForm}
+        onCancel={goBack}
+      />
+    );
+  }
+
+  private showForm = () => this.setState({ type: Road.typed, taken: undefined });
+
+  private async startOneKey(token: string) {
+    const res = await getUserAccountInfoByToken(token);
+    if (!res.isOk) return this.showForm();
+    const { register, phone = '' } = res.data.data ?? {};
+    await this.decide(register, { phone, token, countryCode: String(DEFAULT_COUNTRY_CODE) });
+  }
+
+  private getCaptcha = async (countryCode: CountryCode, phoneNum: string) => {
+    const res = await getCaptchaAPI({
+      captchaType: CaptchaType.sms,
+      type: CaptchaUse.bindPhone,
+      countryCode,
+      phoneNum,
+    });
+    return announceCaptcha(res, (failure) => isLocalFailure(failure) && warnOfFailure(failure));
+  };
+
+  private submit = async () => {
+    const { phone, countryCode } = this.fields.readNumber();
+    const token = this.captchaIfWhole();
+    if (!phone || !token) return warn(INCOMPLETE);
+
+    const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum: phone });
+    if (!res.isOk) return warn('操作失败，请重试！');
+    await this.decide(res.data.data?.register, { phone, token, countryCode: String(countryCode) });
+  };
+
+  private captchaIfWhole() {
+    try {
+      return this.fields.readCaptcha();
+    } catch {
+      return '';
+    }
+  }
+
+  private async decide(register: number | undefined, proof: Omit<PhoneBinding, 'use'>) {
+    if (register !== 1) return this.bind({ ...proof, use: BindUse.freeNumber });
+    Keyboard.dismiss();
+    this.setState({ taken: { ...proof, use: BindUse.takenNumber } });
+  }
+
+  private bind = oneAtATime(async (binding: PhoneBinding) => {
+    const res = binding.phone ? await bindPhoneAPI(binding) : localFailure(INCOMPLETE);
+    if (!res.isOk) {
+      warnOfFailure(res);
+      // The one-key road draws nothing that would lead out of it.
+      if (this.state.type === Road.oneKey) this.showForm();
+      return;
+    }
+
+    // The screen that asked for the binding must find the number in the user's record.
+    await store.asyncDispatch(refresh());
+    EventBus.fire('bindPhoneSuccess');
+    if (binding.use === BindUse.takenNumber) enterApp('MainTattooer');
+    else this.close();
+  });
+}

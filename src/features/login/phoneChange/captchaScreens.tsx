@@ -1,0 +1,43 @@
+import { toast } from '@/app/toast';
+import { EventBus } from '@/components/uiKit';
+import { changePhoneNumAPI } from '../api';
+import type { CaptchaPage } from '../captcha/CaptchaInputScreen';
+import { SendCaptchaScreen } from '../captcha/SendCaptchaScreen';
+import { Prompt } from '../components/AccountPage';
+import { CaptchaUse } from '../types';
+
+export class OldPhoneCaptchaInputScreen extends SendCaptchaScreen<'OldPhoneCaptchaInput'> {
+  protected override readonly page: CaptchaPage = {
+    use: CaptchaUse.bindPhone,
+    help: 'problems',
+    waitsForPress: true,
+  };
+
+  override renderTopView() {
+    return this.renderProofHeading({
+      title: '验证原手机号',
+      reason: '为了保证您的账号安全，请验证原手机号',
+      lead: '请输入原手机号 +',
+    });
+  }
+
+  override submit(captcha: string) {
+    return this.goOnIfAccepted(captcha, 'NewPhoneInput');
+  }
+}
+
+export class NewPhoneCaptchaInputScreen extends SendCaptchaScreen<'NewPhoneCaptchaInput'> {
+  protected override readonly page: CaptchaPage = { use: CaptchaUse.bindPhone, help: 'links' };
+
+  override renderTopView() {
+    return <Prompt>{`已发送验证码至 ${this.shownNumber}`}</Prompt>;
+  }
+
+  override async submit(captcha: string) {
+    const res = await changePhoneNumAPI({ ...this.phone, captcha });
+    if (!res.isOk) return this.showRefusal(res);
+    EventBus.fire('changePhoneNum', this.phone);
+    toast('修改成功');
+    this.closeFlow();
+  }
+}

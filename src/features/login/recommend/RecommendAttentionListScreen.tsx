@@ -1,0 +1,95 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { goBack } from '@/app/navigation/navigation';
+import { sameId } from '@/app/records/common';
+import { toastFailure } from '@/app/toast';
+import { colors } from '@/components/styles';
+import { ListScreen, Text, TextButton, type Row } from '@/components/uiKit';
+import {
+  followAPI,
+  getRecommendFollowTattooersAPI,
+  unFollowAPI,
+  type RecommendedTattooist,
+} from './recommendFollowApi';
+import { RecommendFollowItem } from './RecommendFollowItem';
+
+export class RecommendAttentionListScreen extends ListScreen<'RecommendAttentionList', RecommendedTattooist> {
+  override getDataByApi(isMore?: boolean) {
+    return getRecommendFollowTattooersAPI(isMore ? { index: this.state.list.length } : {});
+  }
+
+  override getRows({ data }: Envelope<Listed<RecommendedTattooist>>) {
+    return data?.list;
+  }
+
+  override rootStyle() {
+    return styles.white;
+  }
+
+  override flatListStyle() {
+    return styles.white;
+  }
+
+  override renderHeader() {
+    return (
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          关注优质纹身师
+        </Text>
+        <Text style={styles.subtitle}>获取优质服务</Text>
+      </View>
+    );
+  }
+
+  override renderItem = ({ item, index }: Row<RecommendedTattooist>) => (
+    <RecommendFollowItem data={item} isLast={index === this.state.list.length - 1} onToggle={this._toggle} />
+  );
+
+  override renderFloatViews() {
+    return (
+      <View style={styles.foot}>
+        <LinearGradient colors={['#fff0', '#fffd', '#fff']} style={styles.haze} />
+        <TextButton text="开启Quorlin" style={styles.start} onPress={goBack} />
+      </View>
+    );
+  }
+
+  private readonly _toggle = async ({ userId, isFollowing }: RecommendedTattooist) => {
+    const res = await (isFollowing ? unFollowAPI : followAPI)(userId);
+    if (!res.isOk) return toastFailure(res);
+    // By id: a refresh may have moved the row meanwhile.
+    this.setState(({ list }) => ({
+      list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: !isFollowing } : row)),
+    }));
+  };
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+  header: { alignItems: 'center', paddingTop: 58, paddingBottom: 22 },
+  title: { fontSize: 20, fontWeight: '700', color: colors.ink },
+  subtitle: { marginTop: 8, fontSize: 15, color: colors.muted },
+  foot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 150,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 15,
+    pointerEvents: 'box-none',
+  },
+  haze: { position: 'absolute', width: '100%', height: 150, bottom: 0, pointerEvents: 'none' },
+  start: {
+    width: 188,
+    height: 40,
+    borderRadius: 20,
+    fontSize: 15,
+    fontWeight: '600',
+    color: colors.white,
+    backgroundColor: colors.ink,
+  },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { UMSocial, type ThirdAuthResult } from '@/app/host/UMSocial';
+import { navigation } from '@/app/navigation/navigation';
+import { store } from '@/app/store/store';
+import type { SocialKind } from '@/assets/social/SocialIcon';
+import { useBusEvent } from '@/components/hooks';
+import { thirdLogin } from '../actions';
+import { enterApp, ownHome } from '../enterApp';
+import { warn } from '../notices';
+import { ThirdType } from '../types';
+
+export interface Provider {
+  /** One of `ThirdType`. */
+  type: number;
+  icon: SocialKind;
+  label: string;
+  isAvailable: () => Promise<number | boolean>;
+  authorize: () => Promise<ThirdAuthResult>;
+}
+
+export interface ThirdLoginProps {
+  /** Asked before a sign-in starts; false holds it back. */
+  preproccess?: (loginType: number) => boolean;
+}
+
+const NO_ACCOUNT = 404;
+
+// prettier-ignore
+const PROVIDERS: Provider[] = [
+  { type: ThirdType.weChat, icon: 'wechat', label: '微信登录', isAvailable: UMSocial.isWechatInstall, authorize: UMSocial.weixinAuth },
+  { type: ThirdType.qq, icon: 'qq', label: 'QQ登录', isAvailable: UMSocial.isQQInstall, authorize: UMSocial.qqAuth },
+  { type: ThirdType.weibo, icon: 'weibo', label: '微博登录', isAvailable: UMSocial.isSinaInstall, authorize: UMSocial.weiboAuth },
+  { type: ThirdType.apple, icon: 'apple', label: 'Apple登录', isAvailable: UMSocial.isAppleLogin, authorize: UMSocial.appleAuth },
+];
+
+async function findAvailable() {
+  const available: Provider[] = [];
+  for (const provider of PROVIDERS) {
+    if (await provider.isAvailable().catch(() => false)) available.push(provider);
+  }
+  return available;
+}
+
+async function signInWith({ type, authorize }: Provider) {
+  const auth = await authorize();
+  if (!auth.isOk) return warn(auth.msg);
+
+  const info = { ...auth.data, type };
+  const res = await store.asyncDispatch(thirdLogin(info));
+  if (res.isOk) enterApp(ownHome(), '登录成功！');
+  else if (res.data.code === NO_ACCOUNT) navigation.push('Guide', { isThird: true, info });
+}
+
+/** The outside accounts that this device offers, and the sign-in, which `event` starts too. */
+export function useThirdLogins(event: 'loginByType' | 'coverLoginByType', { preproccess }: ThirdLoginProps) {
+  const [providers, setProviders] = useState<Provider[]>([]);
+  useEffect(() => void findAvailable().then(setProviders), []);
+
+  const signIn = (loginType: number) => {
+    const provider = PROVIDERS.find(({ type }) => type === loginType);
+    if (provider && (preproccess?.(loginType) ?? true)) void signInWith(provider);
+  };
+  useBusEvent(event, signIn);
+
+  return { providers, signIn };
+}

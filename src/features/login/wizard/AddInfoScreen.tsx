@@ -1,0 +1,129 @@
+import { PermissionsAndroid, StyleSheet, View } from 'react-native';
+import { needPermissionsAndroid } from '@/app/deviceInfo';
+import { logError } from '@/app/log';
+import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import { toast } from '@/app/toast';
+import { NamePicture } from '@/assets/guide/NamePicture';
+import { DialogButtons } from '@/components/dialogs/DialogButtons';
+import { DialogFrame } from '@/components/dialogs/DialogFrame';
+import { colors } from '@/components/styles';
+import { EventBus, NavBar, Text } from '@/components/uiKit';
+import { isAndroid } from '@/platform/os';
+import { WideButton } from '../profile/WideButton';
+import { isAnswered } from './rules';
+import { isAmong, readHostSteps, Step } from './steps';
+import { allFields, basicFields, EMPTY_FORM } from './wizardForm';
+import { WizardScreen, type WizardState } from './WizardScreen';
+
+type State = { currentIndex: number; showTip: boolean };
+
+const NO_PAGE = -1;
+
+const leave = () => navigation.goBackTime(-1);
+
+const mayReadStorage = () =>
+  PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE').then(
+    (answer) => answer === 'granted',
+    logError,
+  );
+
+/** Asks a signed-in user for the values that the host finds missing. */
+export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
+  private readonly steps = readHostSteps(this.navigationParams.steps);
+
+  protected override getBaseState(): WizardState {
+    return { ...EMPTY_FORM, step: readHostSteps(this.navigationParams.steps)[0] ?? NO_PAGE };
+  }
+
+  override getInitState(): State {
+    return { currentIndex: 0, showTip: true };
+  }
+
+  override renderHeader() {
+    return <View style={styles.header} />;
+  }
+
+  override renderBody() {
+    const { step } = this.state;
+    const finishes = step === Step.avatar || (this.isEnd && !isAmong(step, Step.circles, Step.faith));
+    return this.renderSheet(
+      step !== NO_PAGE && (
+        <WideButton
+          text={finishes ? '完成' : '下一步'}
+          active={isAnswered(step, this.state)}
+          onPress={this.goNest}
+        />
+      ),
+      step === Step.haveTattoo ? '是否有纹身' : undefined,
+    );
+  }
+
+  override renderFloatViews() {
+    return (
+      <>
+        <DialogFrame visible={this.state.showTip} style={styles.notice}>
+          <NamePicture kind="card" size={170} style={styles.picture} />
+          <Text style={styles.problem}>您的注册资料不完整</Text>
+          <Text style={styles.request}>请尽快完善</Text>
+          <DialogButtons
+            single
+            height={48}
+            confirmText="我知道了"
+            confirmStyle={styles.understood}
+            onConfirm={this._closeTip}
+          />
+        </DialogFrame>
+        {super.renderFloatViews()}
+      </>
+    );
+  }
+
+  protected override async pickAvatar() {
+    if (isAndroid && needPermissionsAndroid() && !(await mayReadStorage())) return;
+    await super.pickAvatar();
+  }
+
+  private get isEnd() {
+    return this.state.currentIndex === this.steps.length - 1;
+  }
+
+  private readonly _closeTip = () => {
+    this.setState({ showTip: false });
+    // Without a page there would be no way out.
+    if (this.steps.length === 0) leave();
+  };
+
+  private readonly goNest = oneAtATime(async () => {
+    const { step, currentIndex } = this.state;
+    if (!isAnswered(step, this.state)) {
+      if (step === Step.wxNum) toast('请填写微信号');
+      return;
+    }
+    if (!this.verifyInfo()) return;
+    const next = this.steps[currentIndex + 1];
+    if (next === undefined) await this._save();
+    else this.setState({ currentIndex: currentIndex + 1, step: next });
+  });
+
+  private async _save() {
+    const { faith, topicIds } = allFields(this.state);
+    const saved = await this.save({
+      ...basicFields(this.state),
+      ...(this.steps.includes(Step.faith) && { faith }),
+      ...(this.steps.includes(Step.circles) && { topicIds }),
+    });
+    if (!saved) return;
+    leave();
+    EventBus.fire('userInfoChange');
+  }
+}
+
+const styles = StyleSheet.create({
+  header: { height: NavBar.totalHeightNew },
+  notice: { alignItems: 'center', borderRadius: 16 },
+  picture: { marginTop: 24 },
+  problem: { marginTop: 16, fontSize: 17, fontWeight: '600', color: colors.ink },
+  request: { marginTop: 8, marginBottom: 22, fontSize: 14, color: colors.muted },
+  understood: { fontSize: 16, fontWeight: '600', color: colors.accent },
+});

@@ -1,0 +1,218 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { StyleSheet, View } from 'react-native';
+import { goBack, navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import type { LoginInfo } from '@/app/records/user';
+import { store } from '@/app/store/store';
+import { toast } from '@/app/toast';
+import { palette } from '@/assets/palette';
+import { colors, layers } from '@/components/styles';
+import {
+  CommonWithoutBottomLineNavBar,
+  Dialog,
+  EventBus,
+  IconButton,
+  NavBar,
+  TextButton,
+} from '@/components/uiKit';
+import { isAndroid } from '@/platform/os';
+import { captchaRegister, captchaThirdRegister, updateInfo } from '../actions';
+import { enterApp, ownHome } from '../enterApp';
+import { UNCHOSEN } from '../profile/answers';
+import { withSavedProfile } from '../profile/saveProfile';
+import { submitRegister } from '../profile/submitRegister';
+import { WideButton } from '../profile/WideButton';
+import { loadElements, storeElements } from './catalogues';
+import { isAnswered } from './rules';
+import { headingOf, isAmong, isTradeStep, neighbourStep, Step } from './steps';
+import { TradeCard } from './TradeCard';
+import { allFields, formFor } from './wizardForm';
+import { WizardScreen, type WizardState } from './WizardScreen';
+
+type State = { showExit?: boolean };
+
+/** The status bar lies over the screen here. */
+const ANDROID_SPACER = 20;
+
+const savesFromHeader = (step: number) =>
+  isAmong(step, Step.nickname, Step.city, Step.wxNum, Step.faith, Step.avatar);
+
+/** Registers a new user page by page or, with `edit`, changes the one value of `step`. */
+export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> {
+  /** The login record of the registration. */
+  private saveData: LoginInfo = {};
+
+  protected override getBaseState(): WizardState {
+    const step = Number(this.navigationParams.step ?? Step.sector);
+    return { step, ...formFor(step, this.navigationParams.user ?? {}) };
+  }
+
+  override onMount() {
+    const own = this.state.step === Step.elements ? this.navigationParams.user?.tattooElement : undefined;
+    void loadElements(own).then(this.change);
+  }
+
+  override onUnmount() {
+    storeElements(this.state.elementList);
+  }
+
+  override renderHeader() {
+    const { step } = this.state;
+    if (isTradeStep(step)) return null;
+    return (
+      <View style={isAndroid && styles.belowStatusBar}>
+        <CommonWithoutBottomLineNavBar
+          theme="black"
+          style={styles.bar}
+          back={!this.isEdit && step !== Step.gender}
+          onClickLeft={this.goLast}
+          renderRightView={this.renderHeaderButton}
+        />
+      </View>
+    );
+  }
+
+  override renderBody() {
+    const { step } = this.state;
+    if (isTradeStep(step)) {
+      return (
+        <TradeCard title={headingOf(step).title} onSave={this.isEdit ? this.goNest : undefined}>
+          {this.renderPage()}
+        </TradeCard>
+      );
+    }
+    if (this.isEdit && savesFromHeader(step)) return this.renderSheet(null);
+    const isLast =
+      step === Step.avatar || (this.isEdit && isAmong(step, Step.sector, Step.haveTattoo, Step.circles));
+    return this.renderSheet(
+      <WideButton
+        text={isLast ? '完成' : '下一步'}
+        active={isAnswered(step, this.state)}
+        onPress={this._confirm}
+      />,
+    );
+  }
+
+  override renderFloatViews() {
+    return (
+      <>
+        {this.isEdit && (
+          <IconButton
+            icon={ChevronLeft}
+            label="返回"
+            color={colors.white}
+            style={[styles.close, isAndroid && styles.belowStatusBar]}
+            onPress={goBack}
+          />
+        )}
+        <Dialog
+          visible={this.state.showExit}
+          content="注册还未完成哦，确定退出？"
+          onCancel={this._stay}
+          onConfirm={this._exit}
+        />
+        {super.renderFloatViews()}
+      </>
+    );
+  }
+
+  private get isEdit() {
+    return Boolean(this.navigationParams.edit);
+  }
+
+  private readonly renderHeaderButton = () => {
+    const { step } = this.state;
+    if (this.isEdit) {
+      const look = [styles.headerButton, isAnswered(step, this.state) ? styles.active : styles.inactive];
+      return savesFromHeader(step) && <TextButton text="保存" style={look} onPress={this._confirm} />;
+    }
+    const canSkip = isAmong(step, Step.circles, Step.faith, Step.avatar);
+    return (
+      canSkip && <TextButton text="跳过" style={styles.headerButton} onPress={() => this.goNest(true)} />
+    );
+  };
+
+  private readonly _confirm = () => {
+    const { step } = this.state;
+    if (isAnswered(step, this.state)) void this.goNest();
+    else if (step === Step.nickname) toast('请填写昵称');
+    else if (step === Step.wxNum) toast('请填写微信号');
+  };
+
+  private readonly goNest = oneAtATime(async (skip: boolean = false) => {
+    const { step, sector } = this.state;
+    if (!skip && !this.verifyInfo(this.isEdit)) return;
+    if (this.isEdit) return this.saveEdit();
+    if (step === Step.avatar) return this.saveRegistration();
+    if (step === Step.sector && !(await this.register())) return;
+    // The other identity may have been tapped while the account was being created.
+    this.change({ sector, step: neighbourStep(step, sector, 1) ?? step });
+  });
+
+  private readonly goLast = () => {
+    const { step, sector } = this.state;
+    if (step === Step.sector) this.setState({ showExit: true });
+    else this.change({ step: neighbourStep(step, sector, -1) ?? step });
+  };
+
+  private readonly _stay = () => this.setState({ showExit: false });
+
+  private readonly _exit = () => {
+    this._stay();
+    navigation.goBackTime(-1);
+  };
+
+  private async register() {
+    const { isThird, info } = this.navigationParams;
+    const login = await submitRegister(
+      isThird ? captchaThirdRegister : captchaRegister,
+      info,
+      this.state.sector,
+    );
+    if (!login) return false;
+    this.saveData = login;
+    if (isThird) this.change({ nickname: login.userInfo?.nickname ?? '', gender: UNCHOSEN });
+    return true;
+  }
+
+  private async saveEdit() {
+    if (!(await this.save(allFields(this.state)))) return;
+    // Left by the system's back during the save, this screen must not close another.
+    if (!this.lifetime.isOver) goBack();
+    EventBus.fire('userInfoChange');
+  }
+
+  private async saveRegistration() {
+    const saved = await this.save(allFields(this.state));
+    if (!saved) return;
+    await store.asyncDispatch(
+      updateInfo(withSavedProfile({ userInfo: this.ownerInfo, ...this.saveData }, saved)),
+    );
+    enterApp(ownHome());
+  }
+}
+
+const styles = StyleSheet.create({
+  belowStatusBar: { marginTop: ANDROID_SPACER },
+  bar: { backgroundColor: 'transparent' },
+  headerButton: {
+    width: 56,
+    height: 30,
+    marginRight: 15,
+    borderRadius: 15,
+    fontSize: 14,
+    color: colors.white,
+  },
+  active: { backgroundColor: colors.accent },
+  inactive: { color: colors.muted, backgroundColor: palette.slate },
+  close: {
+    position: 'absolute',
+    top: NavBar.statusBarH + 8,
+    left: 15,
+    zIndex: layers.floatingBar,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: palette.slate,
+  },
+});
