@@ -1,0 +1,20 @@
+import { likeAPI, unlikeAPI } from '@/app/api/feeds';
+import { passesLogin } from '@/app/loginGate';
+import type { Feed } from '@/app/records/feed';
+import { passesVLimit } from '@/app/vLimit';
+
+export const mayLike = async () => passesLogin() && (await passesVLimit());
+
+/** Likes or unlikes the post. `onChanged` runs only once the server has agreed. */
+export async function toggleLike({ _id, liked }: Feed, onChanged: (liked: boolean) => unknown) {
+  const res = await (liked ? unlikeAPI(_id) : likeAPI(_id));
+  if (res.isOk) onChanged(!liked);
+  return res;
+}
+
+export function withLike<Post extends Pick<Feed, 'liked' | 'like_count'>>(feed: Post, liked: boolean): Post {
+  // A reload may have brought the change before the answer did.
+  if (Boolean(feed.liked) === liked) return feed;
+  const count = Number(feed.like_count) || 0;
+  return { ...feed, liked, like_count: Math.max(0, count + (liked ? 1 : -1)) };
+}

@@ -1,0 +1,51 @@
+import { JSActivity } from '@/app/host/JSActivity';
+import { navigation } from '@/app/navigation/navigation';
+import type { HotComment } from '@/app/records/comment';
+import type { Id } from '@/app/records/common';
+import { FeedType, type Feed } from '@/app/records/feed';
+import { isAndroid } from '@/platform/os';
+
+/** Opens the screen that suits the post. */
+export function openFeed(feed: Feed) {
+  if (feed.feed_video_url) navigation.push('PlayVideoDetail', { _id: feed._id });
+  else openFeedByType(feed);
+}
+
+/** For cards that draw no video, and so open a video post like any other. */
+export function openFeedByType(feed: Feed) {
+  if (feed.type === FeedType.specialOffer) navigation.push('SalesDetail', { _id: feed._id });
+  else if (feed.type === FeedType.consultation) navigation.push('QuestionDetail', feed, true);
+  else navigation.push('CycleDetail', feed, true);
+}
+
+export const openCircle = (topicId: Id | undefined, options?: { from?: 1; goBackFirst?: true }) =>
+  JSActivity.go('1', 'topicDetail', { topicId, ...options });
+
+export function openQuestion(_id: Id | undefined) {
+  if (_id !== undefined) navigation.push('QuestionAndAnswer', { _id });
+}
+
+export function openProfile(userId: Id | undefined) {
+  if (userId !== undefined) navigation.push('User', { userId: String(userId) });
+}
+
+/** Opens a post at the hot comment that its card shows. */
+export function openHotComment({ _id }: Pick<Feed, '_id'>, { _id: id }: HotComment) {
+  const commentId = typeof id === 'string' ? id : id?.$id;
+  navigation.push('HotCommentToFeedDetail', { _id, commentId, needScrollToIndex: true });
+}
+
+/** Posts lead to paid manuscripts on Android only. */
+export function openManuscript(_id: string) {
+  if (isAndroid) navigation.push('MSDetail', { _id });
+}
+
+export interface PictureOrigin {
+  /** The post that holds the pictures. */
+  _id?: string;
+  adTypeFrom?: number;
+  from?: number;
+}
+
+export const openPictures = (urls: readonly string[], index: number, origin: PictureOrigin) =>
+  navigation.push('PicturesBrowser', { imageUrls: JSON.stringify(urls), index, ...origin });

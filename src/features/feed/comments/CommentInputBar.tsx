@@ -1,0 +1,40 @@
+import { toastFailure } from '@/app/toast';
+import { ChatInputBar } from '@/components/uiKit';
+import { commentAPI, replyFields } from '../commentApi';
+import type { CommentRecord } from './commentList';
+import { passesCommentChecks, type Commented } from './commentRules';
+
+export interface CommentInputProps {
+  feed: Commented;
+  showNameApproveDialog: () => unknown;
+  /** `index` is the one that came with the reply target. The record is missing when the server sent none back. */
+  commentSucc: (record: CommentRecord | undefined, index: number) => unknown;
+  commentFail: () => unknown;
+}
+
+interface Props extends CommentInputProps {
+  replyComment?: CommentRecord;
+  index: number;
+}
+
+/** The kit's composer, sending a comment on a post or a reply. */
+export class CommentInputBar extends ChatInputBar<Props, { replyName?: string | null }> {
+  override getInitState() {
+    return { replyName: this.props.replyComment?.userInfo?.nickname };
+  }
+
+  override _haveSubmitRight() {
+    return passesCommentChecks(this.props.feed, this.props.showNameApproveDialog);
+  }
+
+  override async _comment(content: string | null, image_urls?: string[]) {
+    const { feed, replyComment, index, commentSucc, commentFail } = this.props;
+    const res = await commentAPI({ content, image_urls, feed_id: feed._id, ...replyFields(replyComment) });
+    if (!res.isOk) {
+      toastFailure(res);
+      return commentFail();
+    }
+    this._submitSucc();
+    return commentSucc(res.data.data, index);
+  }
+}

@@ -1,0 +1,113 @@
+import { createRef, type ReactNode } from 'react';
+import type { FlatListProps } from 'react-native';
+import type { RouteName } from '@/app/navigation/routeParams';
+import type { Comment } from '@/app/records/comment';
+import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { ListScreen } from '@/components/uiKit';
+import { isAbout } from '../actions/eventSubject';
+import { CommentEntryBar } from './CommentEntryBar';
+import { CommentInputModal } from './CommentInputModal';
+import type { CommentDeletion, CommentRecord } from './commentList';
+import { CommentMenu } from './CommentMenu';
+import { NAME_APPROVE_TITLE, type Commented } from './commentRules';
+
+const SCROLL_DELAY_MS = 500;
+
+export interface CommentsState {
+  showNameApprove?: boolean;
+}
+
+/** A list of comments that all come at once, with the bar, the input and the menu by which they are written and deleted. */
+export abstract class CommentsScreen<Route extends RouteName, State extends CommentsState> extends ListScreen<
+  Route,
+  Comment,
+  State
+> {
+  protected readonly input = createRef<CommentInputModal>();
+  private readonly menu = createRef<CommentMenu>();
+  private hasReloadedForInput = false;
+  private drawsAllRows = false;
+
+  /** The post that the comments are on. */
+  protected abstract get commented(): Commented;
+
+  /** Opens the input from the bar at the foot. */
+  protected abstract showBgInput(): void;
+
+  protected abstract addComment(record: CommentRecord, index: number): void;
+
+  protected abstract removeComment(deletion: CommentDeletion): void;
+
+  override onMount() {
+    this.listen('deleteComment', (deletion) => isAbout(this.menu.current) && this.removeComment(deletion));
+    this.listen('refreshUI', () => {
+      if (!this.hasReloadedForInput) this.reInit();
+      this.hasReloadedForInput = true;
+    });
+  }
+
+  override getListProps(): Partial<FlatListProps<Comment>> {
+    return this.drawsAllRows ? { initialNumToRender: this.state.list.length } : {};
+  }
+
+  override renderEmpty() {
+    return null;
+  }
+
+  override renderListFooter() {
+    return null;
+  }
+
+  /** `replyComment` is what the bar at the foot answers. */
+  protected renderCommentViews(replyComment?: Comment): ReactNode {
+    return (
+      <>
+        <CommentEntryBar
+          replyComment={replyComment}
+          showBgInput={() => this.showBgInput()}
+          showEmotions={() => this.input.current?.showEmotions()}
+        />
+        <CommentInputModal
+          ref={this.input}
+          feed={this.commented}
+          showNameApproveDialog={() => this.setNameApprove(true)}
+          commentSucc={this._commentSucc}
+          commentFail={this.closeInput}
+        />
+        <CommentMenu ref={this.menu} />
+        <NameApproveDialog
+          visible={this.state.showNameApprove}
+          title={NAME_APPROVE_TITLE}
+          onCancel={() => this.setNameApprove(false)}
+          onConfirm={() => this.setNameApprove(false)}
+        />
+      </>
+    );
+  }
+
+  /** Call with the change that brings the row. A list can only scroll exactly to a row that it has drawn. */
+  protected scrollOnceDrawn(scroll: () => unknown) {
+    this.drawsAllRows = true;
+    this.after(SCROLL_DELAY_MS, scroll);
+  }
+
+  protected readonly onCommentItemPress = (index: number, record: CommentRecord) =>
+    this.input.current?.setReply(record, index);
+
+  protected readonly onCommentItemLongPress = (index: number, record: CommentRecord, subIndex: number) => {
+    this.menu.current?.setData(this.commented, record, index, subIndex);
+    this.menu.current?.toggle();
+  };
+
+  private readonly closeInput = () => this.input.current?.dismiss();
+
+  private readonly _commentSucc = (record: CommentRecord | undefined, index: number) => {
+    this.closeInput();
+    if (record) this.addComment(record, index);
+    else this.reInit();
+  };
+
+  private setNameApprove(showNameApprove: boolean) {
+    this.setState((state) => ({ ...state, showNameApprove }));
+  }
+}

@@ -1,0 +1,72 @@
+import type { Comment, CommentReply } from '@/app/records/comment';
+import type { Flag } from '@/app/records/common';
+
+/** The index of no row: a comment on the post itself, or the `subIndex` of a comment itself. */
+export const NO_INDEX = -1;
+
+export type CommentRecord = Comment | CommentReply;
+
+/** A post's comments as a screen holds them. Every change copies the comment it touches, so that only that row redraws. */
+export interface CommentThread {
+  list: Comment[];
+  comment_count: number;
+}
+
+/** The record that a comment menu deleted, and where it stood when it was held. */
+export interface CommentDeletion {
+  _id: string;
+  index: number;
+  subIndex: number;
+}
+
+/** Rows are found by id: a reload or a deletion may have moved them while a request ran. */
+export function changeComment<Item extends CommentRecord>(
+  list: Item[],
+  _id: string,
+  change: (item: Item) => Item,
+) {
+  return list.map((item) => (item._id === _id ? change(item) : item));
+}
+
+export function withCommentLike<Item extends CommentRecord>(item: Item, liked: Flag): Item {
+  if (!item.favorite === !liked) return item;
+  const likeCount = Math.max(0, (item.likeCount ?? 0) + (liked ? 1 : -1));
+  return { ...item, likeCount, favorite: liked ? 1 : undefined };
+}
+
+/** Whether an answer to the row at `index` becomes a row of its own. Older flat replies hold no replies. */
+export function becomesLastRow(list: Comment[], index: number) {
+  const answered = list[index];
+  return !answered || Boolean(answered.replyUserInfo);
+}
+
+export function withNewComment(
+  { list, comment_count }: CommentThread,
+  record: CommentRecord,
+  index: number,
+): CommentThread {
+  const fileReply = (comment: Comment, position: number): Comment =>
+    position === index
+      ? { ...comment, replyList: [...(comment.replyList ?? []), { comment_id: comment._id, ...record }] }
+      : comment;
+  return {
+    comment_count: comment_count + 1,
+    list: becomesLastRow(list, index) ? [...list, record] : list.map(fileReply),
+  };
+}
+
+/** The count drops by one, also for a comment that had replies. */
+export function withoutComment(
+  { list, comment_count }: CommentThread,
+  { _id, subIndex }: CommentDeletion,
+): CommentThread {
+  const stays = (item: CommentRecord) => item._id !== _id;
+  const dropReply = (comment: Comment) =>
+    comment.replyList?.every(stays) === false
+      ? { ...comment, replyList: comment.replyList.filter(stays) }
+      : comment;
+  return {
+    comment_count: Math.max(0, comment_count - 1),
+    list: subIndex < 0 ? list.filter(stays) : list.map(dropReply),
+  };
+}

@@ -1,0 +1,187 @@
+import { getStringAsync } from 'expo-clipboard';
+import { FlatList } from 'react-native';
+import type { Comment } from '@/app/records/comment';
+import { ids } from '@sandbox/seed/ids';
+import {
+  advance,
+  host,
+  hostCalls,
+  longPress,
+  open,
+  press,
+  screen,
+  server,
+  setKeyboardHeight,
+  settle,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
+
+const DETAIL = 'GET /new/feeds/common/detail';
+const SEND = 'PUT /new/feeds/common/comments';
+const DELETE = 'DELETE /new/feeds/common/comments';
+const FIELD = '写下你的评论...';
+
+const isInputOpen = () => screen.queryByLabelText('关闭弹窗') !== null;
+const mine = (_id: string, content?: string): Comment => ({
+  _id,
+  content,
+  userInfo: { userId: ids.users.fan, nickname: _id },
+});
+
+async function openWith(...comment_list: Comment[]) {
+  server.reply(DETAIL, { comment_list, comment_count: comment_list.length });
+  await open('FeedDetail');
+}
+
+async function write(text: string) {
+  await press(FIELD);
+  await setKeyboardHeight(300);
+  await type(FIELD, text);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a comment goes out as typed, lands last and is scrolled to; only the first opening reloads', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToEnd').mockImplementation();
+  await open('FeedDetail', { params: { _id: ids.feeds.noComments } });
+  await write('丢掉');
+  await press('关闭弹窗');
+  await write('好看');
+  // The stand-in input would report the name as its code.
+  host.emit('ChatInputContentChange', '好看[666]##60');
+  await settle();
+  await press('发送');
+  expect(server.requests(SEND)).toMatchObject([
+    { body: { content: '好看[666]', comment_id: '', commentReply_id: '' } },
+  ]);
+  expect(texts()).toEqual(expect.arrayContaining(['1条评论', '好看[666]']));
+  expect([toasts(), isInputOpen(), server.requests(DETAIL).length]).toEqual([['发布成功！'], false, 2]);
+  await advance(500);
+  expect(scroll).toHaveBeenCalledTimes(1);
+});
+
+test('typing redraws no comment row', async () => {
+  await open('FeedDetail');
+  await press(FIELD);
+  const drawn = () => screen.getAllByLabelText('点赞评论').map(({ props }) => props);
+  const before = drawn();
+  await type(FIELD, '一个字');
+  await type(FIELD, '一个字又一个字');
+  drawn().forEach((props, index) => expect(props).toBe(before[index]));
+});
+
+test('the text field opens the keyboard, also after the emoji button has opened the input', async () => {
+  await openWith();
+  await press('表情');
+  expect(screen.queryByLabelText('白眼')).not.toBeNull();
+  await type(FIELD, '一');
+  await press('发送');
+  await press(FIELD);
+  expect(screen.queryByLabelText('白眼')).toBeNull();
+});
+
+test.each([
+  ["the host's gate", () => host.answer('sales.showVLimit', '0'), 0, [], true],
+  ['the server', () => server.fail(SEND, { msg: '含有敏感词' }), 1, ['含有敏感词'], false],
+])('a comment that %s refuses is not shown', async (_case, refuse, requests, shown, staysOpen) => {
+  await openWith();
+  refuse();
+  await write('你好');
+  await press('发送');
+  expect([server.requests(SEND).length, toasts(), isInputOpen()]).toEqual([requests, shown, staysOpen]);
+  expect(texts()).not.toContain('1条评论');
+});
+
+test('the dimmed area holds during an upload, and closes the input again once that has failed', async () => {
+  const TOKEN = 'GET /new/qiniu/upload/token';
+  await open('FeedDetail', { platform: 'android' });
+  host.answer('SelectImages.select', '/a.jpg');
+  host.answer('SelectImages.requestQiNiuServer', '-1');
+  const release = server.hold(TOKEN);
+  await write('有图');
+  for (const step of ['添加图片', '发送', '关闭弹窗']) await press(step);
+  expect(isInputOpen()).toBe(true);
+
+  release();
+  await settle();
+  expect(screen.getAllByLabelText('删除图片')).toHaveLength(1);
+  await press('关闭弹窗');
+  expect([isInputOpen(), server.requests(SEND)]).toEqual([false, []]);
+});
+
+test('one deletion runs at a time, and removes the comment that it was asked for', async () => {
+  await openWith(mine('甲', '第一条'), mine('乙', '第二条'));
+  server.reply(DELETE);
+  const release = server.hold(DELETE);
+  await longPress('第一条');
+  for (const step of ['删除', '删除', '关闭弹窗']) await press(step);
+  await longPress('第二条');
+  release();
+  await settle();
+  expect(server.requests(DELETE)).toMatchObject([{ query: { _id: '甲' } }]);
+  expect(texts().filter((text) => text.includes('条'))).toEqual(['1条评论', '第二条']);
+});
+
+test('a failed deletion closes the menu and keeps the comment', async () => {
+  await openWith(mine('甲', '第一条'));
+  server.fail(DELETE);
+  await longPress('第一条');
+  await press('删除');
+  expect([toasts(), screen.queryByText('删除')]).toEqual([['操作失败请重试！！！'], null]);
+  expect(texts()).toContain('第一条');
+});
+
+test('only a comment with text is reported as copied', async () => {
+  await openWith(mine('甲'), mine('乙', '第二条'));
+  for (const row of [0, 1]) {
+    await longPress('回复', row);
+    await press('复制');
+  }
+  expect([toasts(), await getStringAsync()]).toEqual([['复制成功'], '第二条']);
+});
+
+test('a reply deleted in the comment detail leaves the post beneath as it was', async () => {
+  await open('FeedDetail');
+  const before = texts();
+  await press('查看全部评论');
+  await longPress(/上色的时候记得再发一次！/);
+  await press('删除');
+  expect(screen.queryByText(/上色的时候/)).toBeNull();
+  await press('返回');
+  expect(texts().slice(0, before.length)).toEqual(before);
+});
+
+test.each([
+  [5, 5, 0],
+  [6, 0, 5],
+])('%i replies with a picture show %i pictures and %i links to them', async (count, pictures, links) => {
+  const replyList = Array.from({ length: count }, (_, n) => ({
+    _id: `r${n}`,
+    comment_id: '甲',
+    image_urls: [`/${n}.png`],
+  }));
+  await openWith({ ...mine('甲'), replyList });
+  expect(screen.queryAllByLabelText('评论图片1')).toHaveLength(pictures);
+  expect(screen.queryAllByText('「查看图片」')).toHaveLength(links);
+  expect(texts().includes('查看全部评论')).toBe(links > 0);
+  await press(links ? '「查看图片」' : '评论图片1', 1);
+  expect(hostCalls('ImagePreview.preview')[0]?.slice(0, 2)).toEqual([['/1.png'], 0]);
+});
+
+test('the comment detail likes the comment and its replies by their own requests', async () => {
+  await open('CommentDetail');
+  await press('点赞评论');
+  await press('点赞评论');
+  await press('取消点赞评论', 1);
+  expect(
+    server.sent.filter(({ path }) => path.endsWith('/like')).map(({ method, path }) => `${method} ${path}`),
+  ).toEqual([
+    'POST /new/feeds/comments/like',
+    'POST /new/feeds/comments/reply/like',
+    'DELETE /new/feeds/comments/reply/like',
+  ]);
+  expect(toasts()).toEqual(['点赞成功', '点赞成功', '取消点赞成功']);
+  expect(texts()).toContain('37');
+});

@@ -1,0 +1,183 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { passesLogin } from '@/app/loginGate';
+import { oneAtATime } from '@/app/oneAtATime';
+import { FeedType, ReviewState, type Feed } from '@/app/records/feed';
+import { regionName } from '@/app/regions';
+import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { palette } from '@/assets/palette';
+import { EmojiText } from '@/components/emoji/EmojiText';
+import { feedShowCreateTime } from '@/components/format';
+import { colors, commonStyles, pageMargin, pageMargin2 } from '@/components/styles';
+import { FeedUserHeader, P, Text, Touchable } from '@/components/uiKit';
+import { mayLike, toggleLike, withLike } from '../actions/like';
+import { openFeedByType, openManuscript, openQuestion } from '../actions/open';
+import { FeedActionButton } from './FeedActionButton';
+import { GridPics } from './GridPics';
+import { LinkBand } from './LinkBand';
+
+export interface FeedCardProps {
+  data: Feed;
+  /** Replaces the card's own frame. */
+  style?: StyleProp<ViewStyle>;
+  /** False keeps the card and its comment button from opening the post. */
+  canPress?: boolean;
+  /** False keeps the author row from opening the profile. */
+  userCanPress?: boolean;
+  /** Leaves out the row of place, time, likes and comments. */
+  hideExtra?: boolean;
+}
+
+interface State {
+  given: Feed;
+  /** The card's own copy, which a like changes. It lasts until another object is given. */
+  feed: Feed;
+}
+
+const BAND = { height: 60, pictureSize: 40 };
+
+/** The plain card of a post. Other cards extend it and replace the blocks that differ. */
+export class FeedCard extends Component<FeedCardProps, State> {
+  override state: State = { given: this.props.data, feed: this.props.data };
+
+  static getDerivedStateFromProps({ data }: FeedCardProps, { given }: State): State | null {
+    return data === given ? null : { given: data, feed: data };
+  }
+
+  renderBadge(): ReactNode {
+    const { type, application } = this.state.feed;
+    if (type !== FeedType.plainOffer && type !== FeedType.specialOffer) return null;
+    if (application === ReviewState.inReview) return <ReviewStamp kind="inReview" style={styles.stamp} />;
+    return application === ReviewState.rejected ? <ReviewStamp kind="rejected" style={styles.stamp} /> : null;
+  }
+
+  renderPics(): ReactNode {
+    const { _id, image_urls } = this.state.feed;
+    return image_urls ? <GridPics images={image_urls} _id={_id} /> : null;
+  }
+
+  renderManuscripts(): ReactNode {
+    const { image_urls, title } = this.state.feed;
+    return (
+      <LinkBand
+        {...BAND}
+        picture={image_urls?.[0]}
+        title={title}
+        style={styles.manuscript}
+        onPress={this._toMSDetail}
+      />
+    );
+  }
+
+  renderQA(): ReactNode {
+    const { type, interLocution } = this.state.feed;
+    if (type !== FeedType.answer || !interLocution) return null;
+    const { imgUrlList, title } = interLocution;
+    return (
+      <LinkBand {...BAND} picture={imgUrlList?.[0]} title={title} style={styles.band} onPress={this._toQA} />
+    );
+  }
+
+  _renderHeader(): ReactNode {
+    return <FeedUserHeader userInfo={this.state.feed.userInfo} canPress={this.props.userCanPress ?? true} />;
+  }
+
+  contentStyle(): StyleProp<TextStyle> {
+    return [styles.text, styles.content];
+  }
+
+  _renderCard(): ReactNode {
+    const { type, topic } = this.state.feed;
+    return (
+      <View style={this.props.style ?? styles.card}>
+        {this._renderHeader()}
+        {this.renderBadge()}
+        {this.renderText()}
+        {type === FeedType.paidManuscript ? this.renderManuscripts() : this.renderPics()}
+        {this.renderQA()}
+        {topic?.title ? (
+          <Text style={styles.topic}>
+            话题 <Text style={styles.topicTitle}>{topic.title}</Text>
+          </Text>
+        ) : null}
+        {!this.props.hideExtra && this.renderExtra()}
+        {this._renderBottomView()}
+      </View>
+    );
+  }
+
+  _renderBottomView(): ReactNode {
+    return null;
+  }
+
+  override render(): ReactNode {
+    if (!this.canPress) return this._renderCard();
+    return (
+      <Touchable holdsButtons activeOpacity={1} onPress={this._toDetail}>
+        {this._renderCard()}
+      </Touchable>
+    );
+  }
+
+  readonly _like = async () => {
+    if (await mayLike()) await this.sendLike();
+  };
+
+  readonly _comment = () => {
+    if (this.canPress) this._toDetail();
+  };
+
+  readonly _toMSDetail = () => openManuscript(this.state.feed._id);
+
+  readonly _toQA = () => openQuestion(this.state.feed.interLocution?.interLocutionId);
+
+  readonly _toDetail = () => {
+    if (passesLogin()) openFeedByType(this.state.feed);
+  };
+
+  private get canPress() {
+    return this.props.canPress ?? true;
+  }
+
+  private readonly sendLike = oneAtATime(() => {
+    const { feed: sent } = this.state;
+    return toggleLike(sent, (liked) =>
+      this.setState(({ feed }) => (feed._id === sent._id ? { feed: withLike(feed, liked) } : null)),
+    );
+  });
+
+  private renderText() {
+    const { type, title, content } = this.state.feed;
+    if (type === FeedType.paidManuscript) return <P style={[styles.content, styles.muted]}>发布了新的手稿</P>;
+    if (type === FeedType.specialOffer) return <P style={styles.content}>{title}</P>;
+    return content ? <EmojiText textContent={content} textStyles={this.contentStyle()} /> : null;
+  }
+
+  private renderExtra() {
+    const { region, userInfo, created, liked, like_count, comment_count } = this.state.feed;
+    const placeAndTime = [regionName(region || userInfo?.city), feedShowCreateTime(created)];
+    return (
+      <View style={[commonStyles.row, styles.extra]}>
+        <Text numberOfLines={1} style={styles.placeAndTime}>
+          {placeAndTime.filter(Boolean).join(' · ')}
+        </Text>
+        <FeedActionButton kind="like" size={17} active={liked} text={like_count ?? 0} onPress={this._like} />
+        <FeedActionButton kind="comment" size={17} text={comment_count ?? 0} onPress={this._comment} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: pageMargin, backgroundColor: colors.white },
+  stamp: { position: 'absolute', top: 4, right: pageMargin, zIndex: 1 },
+  text: { fontSize: 15, lineHeight: 23, color: palette.ink },
+  content: { marginLeft: pageMargin2, marginRight: pageMargin, marginBottom: pageMargin },
+  muted: { color: colors.muted },
+  band: { marginLeft: pageMargin, marginRight: pageMargin },
+  manuscript: { marginTop: 0, marginLeft: pageMargin, marginRight: pageMargin },
+  topic: { marginTop: pageMargin, marginHorizontal: pageMargin2, fontSize: 12, color: colors.muted },
+  topicTitle: { color: palette.blue },
+  extra: { gap: 24, marginHorizontal: pageMargin2 },
+  placeAndTime: { flex: 1, fontSize: 12, color: colors.muted },
+});

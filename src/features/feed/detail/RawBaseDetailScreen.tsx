@@ -1,0 +1,147 @@
+import { createRef, type ReactNode } from 'react';
+import { followAPI, unFollowAPI } from '@/app/api/following';
+import type { Envelope } from '@/app/http/response';
+import { passesLogin } from '@/app/loginGate';
+import { goBack } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import type { Comment } from '@/app/records/comment';
+import type { Feed } from '@/app/records/feed';
+import { toastFailure, toastMessage } from '@/app/toast';
+import type { Row } from '@/components/uiKit';
+import { concerns } from '../actions/eventSubject';
+import { toggleLike } from '../actions/like';
+import { getFeedInfoAPI } from '../api';
+import { commentHotAPI, commentUnHotAPI } from '../commentApi';
+import { CommentItem } from '../comments/CommentItem';
+import { commentLiker } from '../comments/commentLike';
+import {
+  becomesLastRow,
+  changeComment,
+  withCommentLike,
+  withNewComment,
+  withoutComment,
+  type CommentDeletion,
+  type CommentRecord,
+} from '../comments/commentList';
+import { CommentsScreen, type CommentsState } from '../comments/CommentsScreen';
+import { detailFields, withViewerLike, type DetailFeed } from './detailFeed';
+import { HotCommentDialog } from './HotCommentDialog';
+
+/** The post itself, so that it can be handed whole to menus and other screens. */
+interface DetailState extends DetailFeed, CommentsState {
+  /** False once the author bar has taken the title bar's place. */
+  showUserHeader: boolean;
+  /** The post's menu is open. */
+  showDialog: boolean;
+}
+
+/** Loads one post, lists its comments, and does what a reader can do with either. A subclass draws the post. */
+export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', DetailState> {
+  private readonly hotDialog = createRef<HotCommentDialog>();
+
+  /** Where the post was opened from, when the opener does not say. */
+  abstract getFrom(): string;
+
+  override getInitState(): DetailState {
+    return {
+      ...detailFields(),
+      _id: this.navigationParams._id ?? '',
+      showUserHeader: true,
+      showDialog: false,
+    };
+  }
+
+  override getDataByApi() {
+    return getFeedInfoAPI(this.state._id, this.navigationParams.flag ?? this.getFrom());
+  }
+
+  override onRefreshSuccess({ data }: Envelope<Feed>) {
+    return detailFields(data);
+  }
+
+  override onMount() {
+    super.onMount();
+    const { _id } = this.state;
+    this.listen('channelChange', (channel) => this.setState({ channel }));
+    this.listen('collect', (isFavorite) => concerns(_id) && this.setState({ isFavorite }));
+    this.listen('delete', () => concerns(_id) && goBack());
+  }
+
+  override renderItem = ({ item, index }: Row<Comment>) => (
+    <CommentItem
+      index={index}
+      data={item}
+      likeCommit={this.likeCommit}
+      onCommentItemPress={this.onCommentItemPress}
+      onCommentItemLongPress={this.onCommentItemLongPress}
+      showHotCommitDialog={this.showHotCommitDialog}
+    />
+  );
+
+  override renderFloatViews(): ReactNode {
+    return (
+      <>
+        {this.renderCommentViews()}
+        <HotCommentDialog ref={this.hotDialog} hotCommitDialog={this.hotCommitDialog} />
+      </>
+    );
+  }
+
+  protected readonly _like = oneAtATime(async () => {
+    if (!passesLogin()) return;
+    const res = await toggleLike(this.state, (liked) =>
+      this.setState((state) => withViewerLike(state, liked, this.ownerInfo)),
+    );
+    if (!res.isOk) toastMessage(res);
+  });
+
+  protected readonly _follow = oneAtATime(async () => {
+    if (!passesLogin()) return;
+    const isFollow = !this.state.isFollow;
+    const res = await (isFollow ? followAPI : unFollowAPI)(this.state.userInfo.userId);
+    // Wanting to follow the author counts as liking the post, whatever came of it.
+    if (isFollow && !this.state.liked) await this._like();
+    if (res.isOk) await this.setAsyncState({ isFollow });
+    else toastFailure(res);
+  });
+
+  protected override get commented() {
+    return this.state;
+  }
+
+  protected override showBgInput() {
+    if (this.isInitiated()) this.input.current?.toggle();
+  }
+
+  protected override addComment(record: CommentRecord, index: number) {
+    if (becomesLastRow(this.state.list, index)) this.scrollOnceDrawn(() => this.scrollToEnd());
+    this.setState((thread) => withNewComment(thread, record, index));
+  }
+
+  protected override removeComment(deletion: CommentDeletion) {
+    this.setState((thread) => withoutComment(thread, deletion));
+  }
+
+  private readonly likeComment = commentLiker('comment', (_id, liked) =>
+    this.updateComment(_id, (comment) => withCommentLike(comment, liked)),
+  );
+
+  private readonly likeCommit = (index: number) => this.likeComment(this.state.list[index]);
+
+  private readonly showHotCommitDialog = (index: number) => {
+    const question = this.state.list[index]?.recommend ? '是否取消此条热评？' : '确定将此条评论设置为热评？';
+    this.hotDialog.current?.toggle(index, question);
+  };
+
+  private readonly hotCommitDialog = async (index: number) => {
+    const held = this.state.list[index];
+    if (!held) return;
+    const res = await (held.recommend ? commentUnHotAPI : commentHotAPI)(held._id);
+    if (!res.isOk) return toastMessage(res);
+    this.updateComment(held._id, (comment) => ({ ...comment, recommend: held.recommend ? 0 : 1 }));
+  };
+
+  private updateComment(_id: string, change: (comment: Comment) => Comment) {
+    this.setState(({ list }) => ({ list: changeComment(list, _id, change) }));
+  }
+}

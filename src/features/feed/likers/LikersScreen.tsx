@@ -1,0 +1,15 @@
+import type { RouteName } from '@/app/navigation/routeParams';
+import { FollowListScreen } from '@/features/user/follow/FollowListScreen';
+
+/** One page of likers, each with a follow button. A subclass loads them. */
+export abstract class LikersScreen<Route extends RouteName> extends FollowListScreen<Route> {
+  protected abstract likeCount(): number | undefined;
+
+  override getHeaderProps() {
+    return { title: `点赞(${this.likeCount() ?? 0})` };
+  }
+
+  override getHasMore() {
+    return false;
+  }
+}

@@ -1,0 +1,51 @@
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Overlay } from '@/components/dialogs/Overlay';
+import { navBarMetrics, windowHeight } from '@/components/metrics';
+import { colors, commonStyles } from '@/components/styles';
+import { Text, Touchable } from '@/components/uiKit';
+import type { MenuEntry } from './menuTypes';
+
+interface Props {
+  entries: readonly MenuEntry[];
+  onDismiss: () => unknown;
+  /** Laid over the column. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A white column of entries at the top right of a veiled screen. */
+export function DropDownMenu({ entries, onDismiss, style }: Props) {
+  return (
+    <Overlay visible dim={0.1} onBackdropPress={onDismiss}>
+      <ScrollView bounces={false} style={[styles.column, style]}>
+        {entries.map(({ title, onPress }) => (
+          <Touchable key={title} style={[commonStyles.center, styles.entry]} onPress={onPress}>
+            <Text style={styles.title}>{title}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    top: navBarMetrics.height,
+    right: 0,
+    maxHeight: windowHeight - 2 * navBarMetrics.height,
+    borderColor: colors.line,
+    borderBottomWidth: 0.5,
+    backgroundColor: colors.white,
+    boxShadow: '0 6px 16px rgba(0,0,0,0.12)',
+  },
+  // Grows for the long titles that staff see.
+  entry: {
+    minWidth: 100,
+    height: 40,
+    paddingHorizontal: 10,
+    borderColor: colors.line,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+  },
+  title: { fontSize: 14 },
+});

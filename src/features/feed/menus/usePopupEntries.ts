@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { passesLogin } from '@/app/loginGate';
+import { sameId } from '@/app/records/common';
+import { useOwnerInfo } from '@/app/store/useAppState';
+import { toggleCollectByKind } from '../actions/collect';
+import { deleteOwnFeed, type DeleteOrigin } from '../actions/remove';
+import { reportFeed } from '../actions/report';
+import { shareFeed } from '../actions/share';
+import type { FeedMenuRequest, MenuEntry } from './menuTypes';
+
+export interface PopupMenuProps extends DeleteOrigin {
+  visible?: boolean;
+  params?: Partial<FeedMenuRequest>;
+  onCancel: () => unknown;
+}
+
+/** The entries from which the pop-up menus of a post choose; nothing while the menu is hidden or has no post. */
+export function usePopupEntries({ visible, params, onCancel, ...origin }: PopupMenuProps) {
+  const viewer = useOwnerInfo();
+  const [collected, setCollected] = useState<{ params: typeof params; isFavorite: boolean }>();
+  const feed = params?.feed;
+  if (!visible || !feed) return undefined;
+
+  const isFavorite = collected?.params === params ? collected.isFavorite : feed.isFavorite;
+  const toggleCollect = () =>
+    toggleCollectByKind({ ...feed, isFavorite }, (now) => {
+      setCollected({ params, isFavorite: now });
+      params.collect?.(now);
+    });
+
+  const entry = (title: string, action: () => unknown): MenuEntry => ({
+    title,
+    onPress: () => {
+      onCancel();
+      action();
+    },
+  });
+  const memberEntry = (title: string, action: () => unknown) => entry(title, () => passesLogin() && action());
+
+  return {
+    share: entry('分享', () => shareFeed(feed)),
+    collect: memberEntry(isFavorite ? '已收藏' : '收藏', toggleCollect),
+    deleteOrReport: sameId(viewer.userId, feed.userInfo?.userId)
+      ? memberEntry('删除', () => deleteOwnFeed(feed._id, origin))
+      : memberEntry('举报', () => reportFeed(feed)),
+  };
+}

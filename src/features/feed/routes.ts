@@ -1,0 +1,49 @@
+import type { JsonPushed } from '@/app/navigation/jsonParams';
+import type { RouteTable } from '@/app/navigation/routeTable';
+import type { Feed } from '@/app/records/feed';
+import type { CommentDeletion } from './comments/commentList';
+import { RawFeedDetailScreen } from './detail/RawFeedDetailScreen';
+import type { FeedMenuEvent, FeedMenuRequest } from './menus/menuTypes';
+import { AccuseScreen } from './report/AccuseScreen';
+import type { AccuseParams } from './report/accuseTypes';
+import { CommentDetailScreen } from './screens/CommentDetailScreen';
+import { FeedLikeUserListScreen } from './screens/FeedLikeUserListScreen';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    Accuse: AccuseParams;
+    CommentDetail: { _id?: string };
+    /** `flag` names the list that the post was opened from. With `needScrollToIndex` it scrolls to `commentId`. */
+    FeedDetail: { _id?: string; flag?: string; commentId?: string; needScrollToIndex?: boolean };
+    FeedLikeUserList: JsonPushed<Feed>;
+  }
+}
+
+declare module '@/app/eventBus' {
+  interface Events extends Record<FeedMenuEvent, FeedMenuRequest> {
+    UserFeedMenuDialogDismiss: void;
+    /** The channel codes that the open post now has. Only the host fires it. */
+    channelChange: number[];
+    /** A comment menu has deleted a comment or a reply. `isAbout` tells which menu. */
+    deleteComment: CommentDeletion;
+    /** The user is about to write a comment: each open detail reloads, once in its life. */
+    refreshUI: void;
+    /** A detail screen's menu has collected or uncollected its post. `concerns` tells which post. */
+    collect: boolean;
+    /** A detail screen's menu has deleted its post. `concerns` tells which post. */
+    delete: void;
+    /** The same news as `collect`, for the lists that show the post. */
+    feedCollect: { _id: string; isFavorite: boolean | number };
+    /** The community switches to `tab` and reloads it; with -1 it reloads the tab that shows. */
+    PublishThenScrollTop: { tab: number };
+    /** A post was published in a circle, or deleted from it. */
+    TopicPublishReload: void;
+  }
+}
+
+export const feedRoutes = {
+  Accuse: () => AccuseScreen,
+  CommentDetail: () => CommentDetailScreen,
+  FeedDetail: () => RawFeedDetailScreen,
+  FeedLikeUserList: () => FeedLikeUserListScreen,
+} satisfies RouteTable;
