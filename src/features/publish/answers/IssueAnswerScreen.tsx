@@ -1,0 +1,115 @@
+import { Keyboard, StyleSheet } from 'react-native';
+import { putInterLocutionFeedAPI } from '@/app/api/publishing';
+import { pickPictures } from '@/app/host/pickedPaths';
+import { navigation } from '@/app/navigation/navigation';
+import { toast, toastMessage } from '@/app/toast';
+import { MAX_PICTURES, type LocalPicture } from '@/app/upload/pictures';
+import { uploadPictures } from '@/app/upload/uploadPictures';
+import { PictureGrid } from '@/components/forms/PictureGrid';
+import { AddTile } from '@/components/forms/pictureGridParts';
+import { windowWidth } from '@/components/metrics';
+import { pageMargin2 } from '@/components/styles';
+import { EventBus, Input, Loading, WhiteScreen } from '@/components/uiKit';
+import { isIOS } from '@/platform/os';
+import { FormBody } from '../FormBody';
+import { PublishHeader } from '../PublishHeader';
+import { QuestionTitle } from './QuestionTitle';
+
+interface State {
+  content: string;
+  images: LocalPicture[];
+  /** The busy overlay shows while there is one. */
+  loadingText?: string;
+}
+
+const PICTURE_RADIUS = 6;
+
+export class IssueAnswerScreen extends WhiteScreen<'IssueAnswer', State> {
+  /** Stays set after a success, while the form closes. */
+  private isSubmitting = false;
+
+  override getInitState() {
+    return { content: '', images: [] };
+  }
+
+  override renderHeader() {
+    return <PublishHeader canPublish={this.state.content !== ''} onPublish={this._submit} />;
+  }
+
+  override renderBody() {
+    return (
+      <FormBody>
+        <QuestionTitle title={this.navigationParams.title} />
+        <Input
+          multiline
+          placeholder="请发布与话题相关的内容，否则会被删除"
+          style={styles.input}
+          onChangeText={(content) => this.setState({ content })}
+        />
+        <PictureGrid
+          images={this.state.images}
+          cellSize={Math.floor(windowWidth - 40) / 3}
+          imgDivider={5}
+          imgRadius={PICTURE_RADIUS}
+          addTile={<AddTile glyph="plus" radius={PICTURE_RADIUS} inset={false} />}
+          style={styles.pictures}
+          onAdd={this._addPictures}
+          onDelete={this._deletePicture}
+        />
+      </FormBody>
+    );
+  }
+
+  override renderFloatViews() {
+    const { loadingText } = this.state;
+    return <Loading visible={loadingText !== undefined} text={loadingText} />;
+  }
+
+  private readonly _addPictures = async () => {
+    const paths = await pickPictures(isIOS ? MAX_PICTURES - this.state.images.length : 1);
+    this.setState(({ images }) => ({
+      images: [...images, ...paths.map((uri) => ({ uri }))].slice(0, MAX_PICTURES),
+    }));
+  };
+
+  private readonly _deletePicture = (deleted: number) =>
+    this.setState(({ images }) => ({ images: images.filter((_, index) => index !== deleted) }));
+
+  private readonly _submit = async () => {
+    Keyboard.dismiss();
+    if (!this.state.content) return toast('请填写内容');
+    if (this.isSubmitting) return;
+    this.isSubmitting = true;
+    this.isSubmitting = await this.publish();
+  };
+
+  /** Answers whether the answer went out. */
+  private async publish() {
+    const { content, images } = this.state;
+    const onProgress = (loadingText: string | undefined) => this.setState({ loadingText });
+    const urls =
+      images.length > 0 ? await uploadPictures(images, { onProgress, asUrls: true, formPost: true }) : [];
+    if (!urls) return false;
+
+    onProgress('提交数据...');
+    const res = await putInterLocutionFeedAPI({
+      content,
+      image_urls: JSON.stringify(urls),
+      interLocutionId: this.navigationParams._id,
+    });
+    onProgress(undefined);
+    if (!res.isOk) {
+      toastMessage(res);
+      return false;
+    }
+    toast('发布成功');
+    EventBus.fire('IssueAnswer');
+    navigation.goBack();
+    return true;
+  }
+}
+
+const styles = StyleSheet.create({
+  input: { height: 105, marginTop: 12, paddingHorizontal: pageMargin2, lineHeight: 25 },
+  pictures: { margin: pageMargin2 },
+});

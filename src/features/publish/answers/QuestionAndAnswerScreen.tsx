@@ -1,0 +1,166 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  deleteInterLocutionFollowAPI,
+  getInterLocutionFeedsListAPI,
+  getInterLocutionInfoAPI,
+  postInterLocutionFollowAPI,
+} from '@/app/api/interLocution';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { passesLogin } from '@/app/loginGate';
+import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import type { Feed } from '@/app/records/feed';
+import type { InterLocution } from '@/app/records/interLocution';
+import { toast, toastMessage } from '@/app/toast';
+import { passesVLimit } from '@/app/vLimit';
+import { SofaPicture } from '@/assets/publish/SofaPicture';
+import { colors, commonStyles } from '@/components/styles';
+import {
+  CommonWithoutBottomLineNavBar,
+  ListScreen,
+  NavBar,
+  NavBarWithoutBottomLine,
+  Text,
+  type Row,
+  type ScrollEvent,
+} from '@/components/uiKit';
+import { isFollowed, withFollow } from './following';
+import { InterLocutionFeedItem } from './InterLocutionFeedCard';
+import { InterLocutionHeader } from './InterLocutionHeader';
+import { AnswerSort, SortTabs } from './SortTabs';
+import { BOTTOM_BAR_COVER, TopicBottomBar } from './TopicBottomBar';
+
+interface State {
+  interLocution?: InterLocution;
+  sort: string;
+  /** The header has scrolled away, and a copy of the sort tabs floats. */
+  tabsFloat: boolean;
+}
+
+const FLOAT_OFFSET = NavBar.totalHeight + 100;
+
+/** One Q&A topic with its answers. */
+export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Feed, State> {
+  override getInitState() {
+    return { sort: AnswerSort.hottest, tabsFloat: false };
+  }
+
+  override onMount() {
+    this.listen('IssueAnswer', () => {
+      this.reInit();
+      void this.loadTopic();
+    });
+    void this.loadTopic();
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    const { list, sort } = this.state;
+    return getInterLocutionFeedsListAPI(this.navigationParams._id, isMore ? list.length : 0, sort);
+  }
+
+  override getRows({ data }: Envelope<Listed<Feed>>) {
+    return data?.list;
+  }
+
+  override _onScroll({ nativeEvent }: ScrollEvent) {
+    const tabsFloat = nativeEvent.contentOffset.y >= FLOAT_OFFSET;
+    if (tabsFloat !== this.state.tabsFloat) this.setState({ tabsFloat });
+  }
+
+  override flatListStyle() {
+    return styles.white;
+  }
+
+  override getListProps() {
+    return { contentContainerStyle: styles.content };
+  }
+
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back bottomLine title="话题详情" />;
+  }
+
+  override _getHeaderComponent() {
+    return (
+      <View>
+        <InterLocutionHeader item={this.state.interLocution} onFollowPress={this._toggleFollow} />
+        <SortTabs {...this.sortTabs} />
+      </View>
+    );
+  }
+
+  override renderItem = ({ item }: Row<Feed>) => (
+    <InterLocutionFeedItem data={item} hideExtra style={styles.white} />
+  );
+
+  override renderEmpty() {
+    // A change of sort empties the list too.
+    if (this.state.isRefreshing) return null;
+    return (
+      <View style={styles.empty}>
+        <SofaPicture />
+        <Text style={commonStyles.stateText}>目前暂无回答，快来抢沙发！</Text>
+      </View>
+    );
+  }
+
+  override renderFloatViews() {
+    return (
+      <>
+        {this.state.tabsFloat && <SortTabs {...this.sortTabs} style={styles.floatingTabs} />}
+        <TopicBottomBar
+          onMorePress={() => passesLogin() && navigation.push('InterLocutionList')}
+          onAnswerPress={this._answer}
+        />
+      </>
+    );
+  }
+
+  private get sortTabs() {
+    return { sort: this.state.sort, reply: this.state.interLocution?.reply, onSelect: this._sortBy };
+  }
+
+  private async loadTopic() {
+    const res = await getInterLocutionInfoAPI(this.navigationParams._id);
+    if (res.isOk) this.setState({ interLocution: res.data.data });
+    else toastMessage(res);
+  }
+
+  private readonly _sortBy = (sort: string) => {
+    this.setState({ sort, list: [], hasMore: false, tabsFloat: false });
+    this.scrollToTop();
+    this.reInit();
+  };
+
+  private readonly _toggleFollow = oneAtATime(async () => {
+    const { interLocution } = this.state;
+    const follows = !(interLocution && isFollowed(interLocution));
+    if (follows && !passesLogin()) return;
+    const send = follows ? postInterLocutionFollowAPI : deleteInterLocutionFollowAPI;
+    const res = await send(this.navigationParams._id);
+    if (!res.isOk) return toastMessage(res);
+    this.setState(({ interLocution: held }) => ({ interLocution: held && withFollow(held, follows) }));
+    toast(follows ? '已关注' : '已取消');
+  });
+
+  private readonly _answer = oneAtATime(async () => {
+    if (!passesLogin() || !(await passesVLimit())) return;
+    navigation.push('IssueAnswer', {
+      _id: this.navigationParams._id,
+      title: this.state.interLocution?.title,
+    });
+  });
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+  content: { paddingBottom: BOTTOM_BAR_COVER },
+  empty: { height: 200, alignItems: 'center', justifyContent: 'flex-end', gap: 14 },
+  floatingTabs: {
+    position: 'absolute',
+    top: NavBarWithoutBottomLine.totalHeight,
+    left: 0,
+    right: 0,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});

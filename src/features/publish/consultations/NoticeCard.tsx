@@ -1,0 +1,63 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Overlay } from '@/components/dialogs/Overlay';
+import { colors } from '@/components/styles';
+import { IconButton, Text, TextButton } from '@/components/uiKit';
+import { publishColors } from '../publishColors';
+
+interface Props {
+  visible?: boolean;
+  title: string;
+  button: string;
+  onPress: () => unknown;
+  /** Adds a round close button under the card. */
+  onClose?: () => unknown;
+  children: ReactNode;
+}
+
+/** The frame of the consultation dialogs: a title, the content and one wide button, over a dark dim. */
+export function NoticeCard({ visible, title, button, onPress, onClose, children }: Props) {
+  return (
+    <Overlay visible={visible} dim={0.7}>
+      <View role="dialog" testID="dialog" style={styles.card}>
+        <Text style={styles.title}>{title}</Text>
+        {children}
+        <TextButton text={button} style={styles.button} onPress={onPress} />
+      </View>
+      {onClose && (
+        <IconButton
+          icon={CircleX}
+          label="关闭"
+          size={34}
+          strokeWidth={1}
+          color={colors.white}
+          style={styles.close}
+          onPress={onClose}
+        />
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 300,
+    maxHeight: '78%',
+    gap: 14,
+    padding: 22,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
+  button: {
+    height: 42,
+    marginTop: 6,
+    borderRadius: 21,
+    fontSize: 15,
+    fontWeight: '500',
+    color: colors.white,
+    backgroundColor: publishColors.accent,
+  },
+  close: { marginTop: 22 },
+});

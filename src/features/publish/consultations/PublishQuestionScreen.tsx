@@ -1,0 +1,147 @@
+import { StyleSheet } from 'react-native';
+import { getQuestionRecommendTattooersAPI } from '@/app/api/consultations';
+import { SelectCity } from '@/app/host/SelectCity';
+import { parseJson } from '@/app/http/encoding';
+import { goBack, navigation } from '@/app/navigation/navigation';
+import type { RegionCode } from '@/app/records/common';
+import { regionName } from '@/app/regions';
+import { toast } from '@/app/toast';
+import { RowInput } from '@/components/forms/rows';
+import { ProvinceCityPicker } from '@/components/pickers/ProvinceCityPicker';
+import { pageMargin2 } from '@/components/styles';
+import { Divider, EventBus, Input, Text } from '@/components/uiKit';
+import { isIOS } from '@/platform/os';
+import { FormBody } from '../FormBody';
+import { PublishHeaderFormScreen } from '../PublishHeaderFormScreen';
+import { AgeQuestion, UnderAgeNotice } from './ageDialogs';
+import { ChoiceRow } from './ChoiceRow';
+import { consultationDraft, firstMissing, type ConsultationForm } from './consultationForm';
+import { RecommendTattooersDialog, type Recommendation } from './RecommendTattooersDialog';
+
+interface State extends ConsultationForm {
+  /** Asked at every opening; neither stored nor sent. */
+  isAdult?: boolean;
+  showCityPicker?: boolean;
+  /** There once the consultation is published. */
+  recommendTattooers?: Recommendation[];
+}
+
+export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuestion', State> {
+  override getInitState() {
+    return { region: this.ownerInfo.city, intentionalTime: '', desc: '', position: '', wxnum: '' };
+  }
+
+  override onMount() {
+    this.listen('intentionalTime', (intentionalTime) => this.setState({ intentionalTime }));
+  }
+
+  override _validateData() {
+    const request = firstMissing(this.state);
+    if (request) toast(request, { succ: false });
+    return !request;
+  }
+
+  override _getSubmitData(images?: string[]) {
+    return consultationDraft(this.state, images);
+  }
+
+  override async _submitSuccess() {
+    EventBus.fire('publishQuestion');
+    this.showProgress('提交数据...');
+    const res = await getQuestionRecommendTattooersAPI(this.state.region);
+    this.showProgress(undefined);
+    // Even without recommendations the dialog must show, or the user would publish again.
+    this.setState({ recommendTattooers: (res.isOk && res.data.data) || [] });
+  }
+
+  override renderBody() {
+    const { region, intentionalTime, desc, position, wxnum } = this.state;
+    const line = <Divider inset={pageMargin2} />;
+    return (
+      <FormBody>
+        <ChoiceRow label="所在城市" value={regionName(region)} onPress={this._chooseCity} />
+        {line}
+        <ChoiceRow
+          label="意向时间"
+          value={intentionalTime}
+          placeholder="请选择"
+          onPress={() => navigation.push('ChooseQuestionFeedTime')}
+        />
+        {line}
+        <RowInput
+          label="纹身部位"
+          placeholder="如：手臂、背部、腿部等"
+          maxLength={50}
+          value={position}
+          onChangeText={(text) => this.setState({ position: text })}
+        />
+        {line}
+        <Text style={styles.label}>想纹什么</Text>
+        <Input
+          multiline
+          numberOfLines={4}
+          accessibilityLabel="想纹什么"
+          placeholder="填写想纹的图案或者其他要求"
+          maxLength={200}
+          value={desc}
+          style={styles.wish}
+          onChangeText={(text) => this.setState({ desc: text })}
+        />
+        {line}
+        <RowInput
+          label="微信号码"
+          placeholder="填写微信方便纹身师联系您"
+          maxLength={50}
+          value={wxnum}
+          onChangeText={(text) => this.setState({ wxnum: text })}
+        />
+        {line}
+        {this._getPicPicker('添加您想纹的图片（选填）')}
+      </FormBody>
+    );
+  }
+
+  override renderFloatViews() {
+    const { region, isAdult, showCityPicker, recommendTattooers } = this.state;
+    return (
+      <>
+        {super.renderFloatViews()}
+        <RecommendTattooersDialog
+          visible={!!recommendTattooers}
+          recommendTattooers={recommendTattooers ?? []}
+          region={region}
+        />
+        {isIOS && (
+          <ProvinceCityPicker
+            visible={showCityPicker}
+            selectedProvince={{ code: this.ownerInfo.province }}
+            selectedCity={{ code: this.ownerInfo.city }}
+            onCancel={() => this.setState({ showCityPicker: false })}
+            onConfirm={({ code }) => this.setState({ region: code, showCityPicker: false })}
+          />
+        )}
+        <AgeQuestion
+          visible={isAdult === undefined}
+          onAnswer={(answer) => this.setState({ isAdult: answer })}
+        />
+        <UnderAgeNotice visible={isAdult === false} knowAction={goBack} />
+      </>
+    );
+  }
+
+  protected override get canPublish() {
+    return !firstMissing(this.state);
+  }
+
+  private readonly _chooseCity = async () => {
+    if (isIOS) return this.setState({ showCityPicker: true });
+    const answer = await SelectCity.selectProvinceAndCity().catch(() => undefined);
+    const region = parseJson<{ cityCode?: RegionCode }>(answer)?.cityCode;
+    if (region) this.setState({ region });
+  };
+}
+
+const styles = StyleSheet.create({
+  label: { marginTop: pageMargin2, marginLeft: pageMargin2, fontSize: 15 },
+  wish: { height: 104, paddingHorizontal: pageMargin2, paddingVertical: 10, lineHeight: 21 },
+});

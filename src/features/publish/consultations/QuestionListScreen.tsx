@@ -1,0 +1,58 @@
+import type { ReactElement, ReactNode } from 'react';
+import { getQuestionsAPI, type ConsultationQuery } from '@/app/api/consultations';
+import { navigation } from '@/app/navigation/navigation';
+import type { Feed } from '@/app/records/feed';
+import { CommonWithoutBottomLineNavBar, FeedsWithAddBtnScreen, type Row } from '@/components/uiKit';
+import { asOpened, QuestionItem } from './QuestionItem';
+
+/** The consultations of the whole country. */
+export class QuestionListScreen<State extends object = object> extends FeedsWithAddBtnScreen<
+  never,
+  Feed,
+  State
+> {
+  protected readonly title: string = '';
+
+  override getDataByApi(isMore?: boolean) {
+    return getQuestionsAPI({ index: isMore ? this.state.list.length : undefined, ...this.getFilter() });
+  }
+
+  override getListProps() {
+    return { contentContainerStyle: { paddingTop: 6 } };
+  }
+
+  override renderHeader(): ReactNode {
+    return (
+      <CommonWithoutBottomLineNavBar
+        back
+        title={this.title}
+        rightTitle="提醒设置"
+        rightEvent={() => navigation.push('RemindSetting')}
+      />
+    );
+  }
+
+  override renderItem = (row: Row<Feed>) => this.renderRow(row);
+
+  protected getFilter(): ConsultationQuery {
+    return {};
+  }
+
+  protected renderRow({ item, index }: Row<Feed>): ReactElement {
+    return <QuestionItem data={item} index={index} onPress={this._markOpened} />;
+  }
+
+  private readonly _markOpened = (opened: number) =>
+    void this.setAsyncState({
+      list: this.state.list.map((item, index) => (index === opened ? asOpened(item) : item)),
+    });
+}
+
+/** The consultations of the user's own province. */
+export class SameCityQuestionsScreen extends QuestionListScreen {
+  protected override readonly title = '同省纹身咨询';
+
+  protected override getFilter() {
+    return { province: this.ownerInfo.province };
+  }
+}

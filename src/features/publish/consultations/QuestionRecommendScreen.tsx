@@ -1,0 +1,145 @@
+import { StyleSheet, View } from 'react-native';
+import { getQuestionsAPI } from '@/app/api/consultations';
+import type { Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import type { Feed } from '@/app/records/feed';
+import { isTattoo, isTourist, toLogin } from '@/app/roles';
+import { EmptyPicture } from '@/assets/empty/EmptyPicture';
+import { colors, pageMargin2 } from '@/components/styles';
+import {
+  CommonWithoutBottomLineNavBar,
+  ListScreen,
+  NavBar,
+  NavBarWithoutBottomLine,
+  Text,
+  TextButton,
+  type Row,
+  type ScrollEvent,
+} from '@/components/uiKit';
+import { publishColors } from '../publishColors';
+import { ConsultationCard } from './ConsultationCard';
+
+interface State {
+  /** A consultation was published while the page was open. */
+  hiddenGuide?: boolean;
+  /** The heading is pinned under the header. */
+  isShowFiltrateTab: boolean;
+}
+
+const GUIDE_HEIGHT = 300;
+
+const Heading = () => <Text style={styles.heading}>最新发布</Text>;
+
+/** Invites a fan to publish a consultation, above everybody's latest ones. */
+export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Feed, State> {
+  override getInitState() {
+    return { isShowFiltrateTab: false };
+  }
+
+  override onMount() {
+    this.listen('publishQuestion', () => {
+      this.setState({ hiddenGuide: true }, () => {
+        this.scrollToTop();
+        this.reInit();
+      });
+    });
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    return getQuestionsAPI(isMore ? { index: this.state.list.length } : undefined);
+  }
+
+  override getRows({ data }: Envelope<Feed[]>) {
+    return data;
+  }
+
+  override _onScroll({ nativeEvent }: ScrollEvent) {
+    const isShowFiltrateTab = nativeEvent.contentOffset.y > (this.hasPublished ? 0 : GUIDE_HEIGHT);
+    if (isShowFiltrateTab !== this.state.isShowFiltrateTab) this.setState({ isShowFiltrateTab });
+  }
+
+  override rootStyle() {
+    return styles.white;
+  }
+
+  override flatListStyle() {
+    return styles.white;
+  }
+
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back />;
+  }
+
+  override _getHeaderComponent() {
+    return (
+      <View>
+        {!this.hasPublished && (
+          <View style={styles.guide}>
+            <EmptyPicture kind="messages" />
+            <Text style={styles.invitation}>还未发布任何咨询信息，快去发布吧</Text>
+            {this.renderConsultButton()}
+          </View>
+        )}
+        <Heading />
+      </View>
+    );
+  }
+
+  override renderItem = ({ item }: Row<Feed>) => <ConsultationCard data={item} action="查看详情" />;
+
+  override renderFloatViews() {
+    return (
+      <>
+        {this.hasPublished && <View style={styles.floating}>{this.renderConsultButton()}</View>}
+        {this.state.isShowFiltrateTab && (
+          <View style={[styles.white, styles.pinned]}>
+            <Heading />
+          </View>
+        )}
+      </>
+    );
+  }
+
+  private get hasPublished() {
+    return !!(this.ownerInfo.isPublicConsultation || this.state.hiddenGuide);
+  }
+
+  private renderConsultButton() {
+    return <TextButton text="立即咨询" style={styles.button} onPress={this._consult} />;
+  }
+
+  private readonly _consult = () => {
+    if (isTourist(this.ownerInfo)) toLogin();
+    else if (!isTattoo(this.ownerInfo)) navigation.push('PublishQuestion');
+  };
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+  guide: { height: GUIDE_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 18 },
+  invitation: { fontSize: 14, color: colors.muted },
+  button: {
+    width: 168,
+    height: 42,
+    borderRadius: 21,
+    fontSize: 15,
+    fontWeight: '500',
+    color: colors.white,
+    backgroundColor: publishColors.accent,
+  },
+  heading: {
+    paddingHorizontal: pageMargin2,
+    fontSize: 18,
+    lineHeight: 44,
+    fontWeight: 'bold',
+    color: colors.ink,
+  },
+  floating: {
+    position: 'absolute',
+    bottom: 40 + NavBar.IphoneXTH,
+    alignSelf: 'center',
+    borderRadius: 21,
+    boxShadow: '0 4px 12px rgba(255, 80, 31, 0.35)',
+  },
+  pinned: { position: 'absolute', top: NavBarWithoutBottomLine.totalHeight, left: 0, right: 0 },
+});

@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { goBack, navigation } from '@/app/navigation/navigation';
+import type { RegionCode } from '@/app/records/common';
+import type { UserInfo } from '@/app/records/user';
+import { BadgeLabel } from '@/assets/badges/BadgeLabel';
+import { colors, commonStyles } from '@/components/styles';
+import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
+import { publishColors } from '../publishColors';
+import { NoticeCard } from './NoticeCard';
+
+export interface Recommendation {
+  userInfo?: UserInfo;
+}
+
+interface Props {
+  visible: boolean;
+  recommendTattooers: Recommendation[];
+  region?: RegionCode;
+}
+
+function TattooerRow({ userInfo = {} }: Recommendation) {
+  return (
+    <View style={[commonStyles.row, styles.row]}>
+      <Avatar source={userInfo.avatar} diameter={38} />
+      <View style={styles.texts}>
+        <View style={[commonStyles.row, styles.nameLine]}>
+          <Text numberOfLines={1} style={styles.name}>
+            {userInfo.nickname}
+          </Text>
+          {userInfo.v === 1 && (
+            <BadgeLabel kind={Number(userInfo.bao) === 1 ? 'guaranteePill' : 'realNamePill'} />
+          )}
+        </View>
+        <Text numberOfLines={1} style={styles.shop}>
+          {userInfo.company?.name}
+        </Text>
+      </View>
+      <Text style={styles.message}>私信</Text>
+    </View>
+  );
+}
+
+/** Shown once a consultation is published. Every way out of it leaves the form. */
+export function RecommendTattooersDialog({ visible, recommendTattooers, region }: Props) {
+  const hasAny = recommendTattooers.length > 0;
+
+  function showMore() {
+    goBack();
+    navigation.push('listRecommendTattooer', { region: String(region ?? '') });
+  }
+
+  return (
+    <NoticeCard
+      visible={visible}
+      title="发布成功"
+      button={hasAny ? '更多推荐纹身师' : '知道了'}
+      onPress={hasAny ? showMore : goBack}
+      onClose={goBack}
+    >
+      <Text style={styles.warning}>
+        温馨提示：纹身师主动与您联系时，一定要翻看纹身师以往作品，切勿只贪图价格便宜哦！
+      </Text>
+      {hasAny && (
+        <ScrollView>
+          <Touchable activeOpacity={0.8} style={styles.block} onPress={showMore}>
+            <Divider />
+            <Text style={styles.heading}>同城纹身师推荐</Text>
+            {recommendTattooers.map(({ userInfo }, index) => (
+              <TattooerRow key={index} userInfo={userInfo} />
+            ))}
+          </Touchable>
+        </ScrollView>
+      )}
+    </NoticeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  warning: { fontSize: 13, lineHeight: 20, color: publishColors.greyText },
+  block: { gap: 13 },
+  heading: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  row: { gap: 10 },
+  texts: { flex: 1, gap: 2 },
+  nameLine: { gap: 5 },
+  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  shop: { fontSize: 11, color: colors.muted },
+  message: {
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: publishColors.accent,
+    fontSize: 12,
+    lineHeight: 22,
+    color: publishColors.accent,
+  },
+});

@@ -1,0 +1,153 @@
+import { StyleSheet, View } from 'react-native';
+import { publishFeedAPI, type FeedDraft } from '@/app/api/publishing';
+import { parseJson } from '@/app/http/encoding';
+import { navigation } from '@/app/navigation/navigation';
+import {
+  bindPhoneByOneKeyLogin,
+  isFirstPublishFeed,
+  passesPhoneGate,
+  setNotFirstPublishFeed,
+} from '@/app/phoneGate';
+import type { Topic } from '@/app/records/topic';
+import { isBindPhone } from '@/app/roles';
+import { HostTextInput } from '@/components/inputs/HostTextInput';
+import { windowWidth } from '@/components/metrics';
+import type { SubmitApi } from '@/components/screens/PublishFormScreen';
+import { colors, pageMargin2 } from '@/components/styles';
+import { EventBus, Text } from '@/components/uiKit';
+import { FormBody } from '../FormBody';
+import { CircleRow } from './CircleRow';
+import { CircleRulesTip } from './CircleRulesTip';
+import { EmojiDock } from './EmojiDock';
+import { EmojiFormScreen } from './EmojiFormScreen';
+
+/** Shown by the counter; a longer text is not cut. */
+const MAX_NUMBER = 1000;
+
+/** The main form of the community: text with emoji, pictures, a circle and a mention. */
+export class BasePublishFeedScreen extends EmojiFormScreen<
+  'PublishFeed' | 'ReplacePublishFeed',
+  { topic?: Topic }
+> {
+  /** The post is out, and the form stays only while its author binds a phone. */
+  private awaitsBinding = false;
+
+  override getInitState() {
+    return { topic: parseJson<Topic>(this.navigationParams.topic) };
+  }
+
+  override onMount() {
+    this.listen('topicSelected', (topic) => this.setState({ topic }));
+    this.listen('bindPhoneSuccess', () => this.awaitsBinding && this.finishInCommunity());
+  }
+
+  _toTopic() {
+    navigation.push('SelectTopic');
+  }
+
+  override async _onConfirmPress() {
+    this.closeInputs();
+    if (this.awaitsBinding) return this.finishInCommunity();
+    if ((await isFirstPublishFeed()) || (await passesPhoneGate())) await this.validateAndSubmit();
+  }
+
+  override _validateData() {
+    return this.requireContent() && this.requireNoContact();
+  }
+
+  override _getSubmitData(images?: string[]): FeedDraft {
+    const forFanShow = !!this.navigationParams.fanShow && !this._isTattooer();
+    this.data = { ...this.draftWith(images, this.state.topic), ...(forFanShow && { fanShow: 0 }) };
+    return this.data;
+  }
+
+  override _getSubmitApi(): SubmitApi {
+    return publishFeedAPI;
+  }
+
+  override _submitSuccess() {
+    const { topic } = this.state;
+    this.countPostWithoutPhone();
+    if (Number(this.navigationParams.isFrom) === 1) {
+      navigation.goBack();
+      EventBus.fire('TopicPublishReload');
+    } else if (topic && Number(topic.isFollow) !== 1) {
+      navigation.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
+    } else if (!isBindPhone(this.ownerInfo)) {
+      this.awaitsBinding = true;
+      void bindPhoneByOneKeyLogin();
+    } else {
+      this.finishInCommunity();
+    }
+  }
+
+  override getPicPickerProps() {
+    return { showAdd: this.ownerInfo.allowPublicVideoFeed !== 1, onPickPress: () => this.closeInputs() };
+  }
+
+  override renderBody() {
+    return (
+      <FormBody contentContainerStyle={styles.body}>
+        <CircleRow topic={this.state.topic} onPress={() => this._toTopic()} />
+        <View>
+          <HostTextInput
+            {...this.inputProps}
+            autoFocus
+            placeholder="这一刻的想法…"
+            style={styles.input}
+            contentStyle={{ width: windowWidth, backgroundColor: colors.white }}
+          />
+          <Text style={styles.counter}>{`${this.state.content.length}/${MAX_NUMBER}`}</Text>
+          <CircleRulesTip />
+        </View>
+        {this._getPicPickerWithoutTitle()}
+      </FormBody>
+    );
+  }
+
+  override renderFloatViews() {
+    const { isEmotionsVisible } = this.state;
+    return (
+      <>
+        <EmojiDock showPanel={isEmotionsVisible} onSelected={this.insertEmoji}>
+          {this.renderTools(isEmotionsVisible)}
+        </EmojiDock>
+        {super.renderFloatViews()}
+      </>
+    );
+  }
+
+  protected override get canPublish() {
+    return this.hasContent;
+  }
+
+  protected override _toggleEmotions() {
+    const opens = !this.state.isEmotionsVisible;
+    this.showEmotions(opens);
+    if (opens) this.input.current?.hideKeyboard();
+    else this.input.current?.showKeyboard();
+  }
+
+  /** A user without a phone has one post, whichever way it ends. */
+  protected countPostWithoutPhone() {
+    if (!isBindPhone(this.ownerInfo)) setNotFirstPublishFeed();
+  }
+
+  private closeInputs() {
+    this.input.current?.hideKeyboard();
+    this.closeEmotions();
+  }
+}
+
+const styles = StyleSheet.create({
+  // Leaves the last row of pictures clear of the toolbar.
+  body: { paddingBottom: 80 },
+  input: { marginTop: 4, marginHorizontal: 7 },
+  counter: {
+    marginBottom: 10,
+    marginRight: pageMargin2,
+    fontSize: 12,
+    textAlign: 'right',
+    color: colors.placeholder,
+  },
+});

@@ -1,0 +1,44 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import Orbit from 'lucide-react-native/icons/orbit';
+import { StyleSheet, View } from 'react-native';
+import type { Topic } from '@/app/records/topic';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { NetImage, Text, Touchable } from '@/components/uiKit';
+import { publishColors } from '../publishColors';
+
+interface Props {
+  topic?: Topic;
+  onPress: () => unknown;
+}
+
+export function CircleRow({ topic, onPress }: Props) {
+  return (
+    <View style={[commonStyles.row, styles.row]}>
+      <Touchable style={[commonStyles.row, styles.choice]} onPress={onPress}>
+        {topic ? (
+          <NetImage source={topic.thumbUrlList?.[0]} style={styles.picture} />
+        ) : (
+          <Orbit size={20} color={publishColors.accent} strokeWidth={1.8} />
+        )}
+        <Text numberOfLines={1} style={styles.title}>
+          {topic ? topic.originalTitle : '未选择圈子'}
+        </Text>
+        <ChevronRight size={15} color={colors.muted} />
+      </Touchable>
+      {!topic && <Text style={styles.hint}>不选择圈子，你的动态较难被发现</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    justifyContent: 'space-between',
+    marginHorizontal: pageMargin2,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: publishColors.line,
+  },
+  choice: { flexShrink: 1, gap: 6, height: 48 },
+  picture: { width: 28, height: 28, borderRadius: 4, backgroundColor: publishColors.greyFill },
+  title: { flexShrink: 1, fontSize: 15, fontWeight: '500', color: colors.ink },
+  hint: { fontSize: 12, color: colors.placeholder },
+});

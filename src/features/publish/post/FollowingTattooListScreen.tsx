@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { getFollowingTattooListAPI, getOtherFollowingTattooListAPI } from '@/app/api/following';
+import { parseJson } from '@/app/http/encoding';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import type { UserInfo } from '@/app/records/user';
+import { SearchField } from '@/components/bars/SearchField';
+import { colors, pageMargin2 } from '@/components/styles';
+import {
+  CommonWithoutBottomLineNavBar,
+  EventBus,
+  Horizontal,
+  ListScreen,
+  Text,
+  type Row,
+} from '@/components/uiKit';
+import { publishColors } from '../publishColors';
+import { AtTattooerItem } from './AtTattooerItem';
+
+function mention(user: UserInfo) {
+  EventBus.fire('atUser', [user]);
+  navigation.goBack();
+}
+
+/** Picks the tattooist to mention, among those whom the user follows. */
+export class BaseFollowingTattooListScreen extends ListScreen<
+  'FollowingTattooList' | 'ReplaceFollowingTattooList',
+  UserInfo
+> {
+  private typed = '';
+  /** What the rows held were searched by, whatever has been typed since. */
+  private search = '';
+
+  override getDataByApi(isMore?: boolean) {
+    if (!isMore) this.search = this.typed;
+    return this.getPage(isMore ? this.state.list.length : 0, this.search);
+  }
+
+  override getRows({ data }: Envelope<Listed<UserInfo>>) {
+    return data?.list;
+  }
+
+  override getEmptyText() {
+    return '';
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override rootStyle() {
+    return styles.white;
+  }
+
+  override flatListStyle() {
+    return styles.white;
+  }
+
+  override renderHeader() {
+    return (
+      <View style={styles.white}>
+        <CommonWithoutBottomLineNavBar back title="提到的纹身师" />
+        <Text style={styles.tip}>提示：只能“查找选择” 已关注的纹身师</Text>
+        <Horizontal style={styles.search}>
+          <SearchField
+            placeholder="输入要查找的纹身师"
+            iconColor={colors.muted}
+            onChangeText={(text) => (this.typed = text)}
+            onSubmitEditing={this.reInit}
+          />
+        </Horizontal>
+      </View>
+    );
+  }
+
+  override renderItem = ({ item }: Row<UserInfo>) => (
+    <AtTattooerItem user={item} onPress={() => mention(item)} />
+  );
+
+  protected getPage(index: number, search: string) {
+    return getFollowingTattooListAPI(index, this.ownerInfo.companyId, search);
+  }
+}
+
+/** The same among the follows of the user for whom staff publish. */
+export class ReplaceFollowingTattooListScreen extends BaseFollowingTattooListScreen {
+  protected override getPage(index: number, search: string) {
+    const author = parseJson<UserInfo>(this.navigationParams.userInfo);
+    return getOtherFollowingTattooListAPI(index, author?.companyId, search, author?.userId);
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+  tip: {
+    fontSize: 12,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: publishColors.accent,
+    backgroundColor: publishColors.accentPale,
+  },
+  search: { paddingHorizontal: pageMargin2, paddingTop: 12, paddingBottom: 6 },
+});
