@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { toLogin } from '@/app/roles';
+import { EmptyPicture, type EmptyKind } from '@/assets/empty/EmptyPicture';
+import { colors } from '@/components/styles';
+import { PillButton } from './PillButton';
+
+type Props = { picture: EmptyKind; action: string; onPress: () => unknown };
+
+/** Covers a page that cannot be shown until the user has done something. */
+export function Invitation({ picture, action, onPress }: Props) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.cover]}>
+      <EmptyPicture kind={picture} />
+      <PillButton text={action} height={42} style={styles.button} onPress={onPress} />
+    </View>
+  );
+}
+
+export function LoginPrompt() {
+  return <Invitation picture="users" action="立即登录" onPress={toLogin} />;
+}
+
+const styles = StyleSheet.create({
+  cover: { alignItems: 'center', paddingTop: 150, backgroundColor: colors.white },
+  button: { width: 148, marginTop: 30 },
+});

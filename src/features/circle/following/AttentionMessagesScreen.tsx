@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UMAnalytics } from '@/app/host/UMAnalytics';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import { colors, pageBgColor } from '@/components/styles';
+import { CommonWithoutBottomLineNavBar, ListScreen, type Row } from '@/components/uiKit';
+import { getAttentionMessageListAPI } from '../api';
+import type { AttentionMessage } from '../types';
+import { AttentionMessageItem } from './AttentionMessageItem';
+import { MessageGuide } from './MessageGuide';
+
+function openSettings() {
+  UMAnalytics.statisticsEvent('conversation_attention_remind_set');
+  navigation.push('AttentionRemindSet');
+}
+
+/** What the users, sets, shops, circles and Q&A topics that the user follows have done lately. */
+export class AttentionMessagesScreen extends ListScreen<'AttentionMessages', AttentionMessage> {
+  override getDataByApi(isMore?: boolean) {
+    return getAttentionMessageListAPI(isMore ? this.state.list.length : 0);
+  }
+
+  override getRows({ data }: Envelope<Listed<AttentionMessage>>) {
+    return data?.list;
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override flatListStyle() {
+    return styles.list;
+  }
+
+  override renderHeader(): ReactNode {
+    return (
+      <>
+        <CommonWithoutBottomLineNavBar
+          back
+          title="关注提醒"
+          rightTitle="消息设置"
+          rightEvent={openSettings}
+        />
+        <View style={styles.band} />
+      </>
+    );
+  }
+
+  override renderItem = ({ item }: Row<AttentionMessage>) => <AttentionMessageItem data={item} />;
+
+  override renderFloatViews(): ReactNode {
+    return <MessageGuide />;
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  band: { height: 6, backgroundColor: pageBgColor },
+});

@@ -1,0 +1,42 @@
+import { getInBoxFeedsAPI } from '@/app/api/feedLists';
+import type { Envelope } from '@/app/http/response';
+import type { Feed } from '@/app/records/feed';
+import { isTourist } from '@/app/roles';
+import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
+import { indentedCard } from '../components/indentedCard';
+import { LoginPrompt } from '../components/Invitation';
+import { FeedsWithAdScreen } from '../feeds/FeedsWithAdScreen';
+import { BlockLocation, type ListRow } from '../feeds/rows';
+import { SquareTab } from '../square/squareTabs';
+
+/** The posts of the users whom the user follows. */
+export class CircleAttention extends FeedsWithAdScreen<'CircleAttention'> {
+  override blockLocation() {
+    return BlockLocation.inbox;
+  }
+
+  override reloadIndex() {
+    return SquareTab.following;
+  }
+
+  override hearsCollects() {
+    return false;
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    return getInBoxFeedsAPI(isMore ? { time: this.lastFeed?.updated } : undefined, isMore);
+  }
+
+  /** Even a short first page is followed by another request. */
+  override getHasMore(_envelope: Envelope, firstRows: ListRow[]) {
+    return firstRows.length > 0;
+  }
+
+  override renderFeed(feed: Feed) {
+    return <CircleFeedItem data={feed} showCount extraStyle={indentedCard} />;
+  }
+
+  override renderFloatViews() {
+    return isTourist(this.ownerInfo) && <LoginPrompt />;
+  }
+}

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { ContentRules, RulesHeading } from '@/assets/circle/ContentRules';
+import { DialogFrame } from '@/components/dialogs/DialogFrame';
+import { colors } from '@/components/styles';
+import { TextButton } from '@/components/uiKit';
+
+type Props = { visible: boolean; know: () => unknown };
+
+export function CircleContentTipDialog({ visible, know }: Props) {
+  return (
+    <DialogFrame visible={visible} style={styles.card}>
+      <RulesHeading />
+      <ContentRules />
+      <TextButton text="我知道了" style={styles.button} onPress={know} />
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 292,
+    height: 353,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: 24,
+    overflow: 'hidden',
+  },
+  button: {
+    width: 253,
+    height: 42,
+    borderRadius: 21,
+    fontSize: 15,
+    color: colors.white,
+    backgroundColor: colors.ink,
+  },
+});

@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { passesLogin } from '@/app/loginGate';
+import { navigation } from '@/app/navigation/navigation';
+import { passesPhoneGate } from '@/app/phoneGate';
+import type { Topic } from '@/app/records/topic';
+import { CIRCLE_CONTENT_TIP } from '@/app/storage/keys';
+import { hasSeen, markSeen } from '@/app/storage/seenMarks';
+import { getOwnerInfo } from '@/app/store/store';
+import { toast } from '@/app/toast';
+import { passesVLimit } from '@/app/vLimit';
+import { NavBar } from '@/components/uiKit';
+import { PillButton } from '../components/PillButton';
+import { CircleContentTipDialog } from './CircleContentTipDialog';
+import { postingRefusal } from './privilege';
+
+const FROM_CIRCLE_PAGE = 1;
+
+async function openPublishForm(topic: Topic) {
+  if (!(await passesVLimit())) return;
+  const refusal = postingRefusal(topic.privilege, getOwnerInfo());
+  if (refusal) toast(refusal);
+  else navigation.push('CreateSquare', { topic: JSON.stringify(topic), isFrom: FROM_CIRCLE_PAGE });
+}
+
+/** The posting button at the foot of a circle's page, with the rules that show before a first post. */
+export function PostingStrip({ topic }: { topic: Topic }) {
+  const [showsTip, setShowsTip] = useState(false);
+  const tipKey = `${CIRCLE_CONTENT_TIP}${topic.topicId}`;
+
+  async function post() {
+    if (!passesLogin() || !(await passesPhoneGate())) return;
+    if (await hasSeen(tipKey)) await openPublishForm(topic);
+    else setShowsTip(true);
+  }
+
+  function acceptTip() {
+    setShowsTip(false);
+    markSeen(tipKey);
+    return openPublishForm(topic);
+  }
+
+  return (
+    <>
+      <View style={styles.strip}>
+        <LinearGradient colors={['rgba(255,255,255,0)', '#fff']} style={styles.mask} />
+        <PillButton text="发帖参与圈子" height={42} style={styles.button} onPress={post} />
+      </View>
+      <CircleContentTipDialog visible={showsTip} know={acceptTip} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 55 + NavBar.IphoneXHeight,
+    pointerEvents: 'box-none',
+  },
+  mask: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  button: { alignSelf: 'center', width: 180, boxShadow: '0 3px 10px rgba(255,110,0,0.35)' },
+});

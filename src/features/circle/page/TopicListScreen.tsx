@@ -1,0 +1,151 @@
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { getTopicAPI } from '@/app/api/topics';
+import { EventBus } from '@/app/eventBus';
+import type { ApiResponse, Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import type { Topic } from '@/app/records/topic';
+import { toastMessage } from '@/app/toast';
+import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
+import { colors } from '@/components/styles';
+import { CollapsibleTabView, SCROLL_TO_TOP_EVENT } from '@/components/tabs/CollapsibleTabView';
+import { ScrollOffset } from '@/components/tabs/FadingTopBar';
+import { InitScreen } from '@/components/uiKit';
+import { FeedMenuHolder } from '@/features/feed/menus/FeedMenuHolder';
+import { isJoined, toggleMembership } from '../membership';
+import { postsTabOf, TOP_BAR_HEIGHT } from './pageLayout';
+import { PostingStrip } from './PostingStrip';
+import { TopicTabBar, TopicTopBar } from './topicBars';
+import { TopicFeedTab } from './TopicFeedTab';
+import { TopicHeader } from './TopicHeader';
+
+type State = { headerData?: Topic; currentTab: number; isPulled: boolean; asksToLeave: boolean };
+
+/** One circle: what it is about, and its posts in tabs. */
+export class TopicListScreen extends InitScreen<'TopicList', State> {
+  private readonly offset = new ScrollOffset();
+  private readonly lists: (TopicFeedTab | null)[] = [];
+
+  override getInitState(): State {
+    return { currentTab: 0, isPulled: false, asksToLeave: false };
+  }
+
+  override onMount() {
+    this.listen('TopicPublishReload', this._showLatestPosts);
+  }
+
+  override getDataByApi() {
+    return getTopicAPI(this.navigationParams.topicId);
+  }
+
+  override onRefreshSuccess({ data }: Envelope<Topic>) {
+    const fromJoined = Number(this.navigationParams.from) === 1;
+    return { headerData: data, currentTab: data && fromJoined ? postsTabOf(data) : 0 };
+  }
+
+  override onRefreshFailed(_envelope: Envelope, response: ApiResponse) {
+    toastMessage(response);
+    return {};
+  }
+
+  override rootStyle() {
+    return styles.page;
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { headerData: topic, currentTab, isPulled } = this.state;
+    if (!topic) return null;
+    const tabs = (topic.topicTabs ?? []).map(({ title = '', param }, index) => ({
+      title,
+      scene: (
+        <TopicFeedTab
+          ref={(list) => void (this.lists[index] = list)}
+          topicId={this.navigationParams.topicId}
+          param={param}
+          HonScroll={this.offset.onScroll}
+          isRefreshing={this._setPulled}
+        />
+      ),
+    }));
+    const onJoinPress = isJoined(topic.favorite) ? () => this.setState({ asksToLeave: true }) : this._toggle;
+    return (
+      <CollapsibleTabView
+        lazy={false}
+        header={<TopicHeader topic={topic} onJoinPress={onJoinPress} />}
+        pinnedTop={TOP_BAR_HEIGHT}
+        tabs={tabs}
+        index={currentTab}
+        onIndexChange={this._selectTab}
+        refreshing={isPulled}
+        onRefresh={this._pull}
+        renderTabBar={(bar) => <TopicTabBar {...bar} />}
+      />
+    );
+  }
+
+  override renderFloatViews() {
+    const { headerData: topic, currentTab, asksToLeave } = this.state;
+    return (
+      <>
+        <TopicTopBar
+          topic={topic}
+          offset={this.offset}
+          currentTab={currentTab}
+          onSelectTab={this._selectTab}
+          onBack={this._goBack}
+          onJoinPress={this._toggle}
+        />
+        <FeedMenuHolder event="TopicFeedMenuDialogNotice" />
+        {topic?.public === 1 && <PostingStrip topic={topic} />}
+        <ConfirmDialog
+          visible={asksToLeave}
+          title="是否退出圈子"
+          onCancel={() => this.setState({ asksToLeave: false })}
+          onConfirm={this._leave}
+        />
+      </>
+    );
+  }
+
+  private _selectTab = (currentTab: number) => this.setState({ currentTab });
+
+  private _setPulled = (isPulled: boolean) => this.setState({ isPulled });
+
+  private _goBack = () =>
+    this.navigationParams.goBackFirst ? navigation.goBackTime(-1) : navigation.goBack();
+
+  private _pull = () => {
+    const list = this.lists[this.state.currentTab];
+    this._setPulled(!!list);
+    void list?.HonStartRefresh();
+  };
+
+  private _leave = () => {
+    this.setState({ asksToLeave: false });
+    return this._toggle();
+  };
+
+  private _toggle = async () => {
+    const topic = this.state.headerData;
+    const favorite = topic && (await toggleMembership(topic.topicId, topic.favorite));
+    if (!topic || !favorite) return;
+    this.setState({ headerData: { ...topic, favorite } });
+    EventBus.fire('CircleSquareRefresh');
+  };
+
+  private _showLatestPosts = async () => {
+    if (!this.state.headerData) return;
+    const currentTab = postsTabOf(this.state.headerData);
+    await this.setAsyncState({ currentTab });
+    DeviceEventEmitter.emit(SCROLL_TO_TOP_EVENT);
+    this.offset.set(0);
+    await this.lists[currentTab]?.HonStartRefresh();
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { EventBus } from '@/app/eventBus';
+import { isRecord, parseJson } from '@/app/http/encoding';
+import { navigation } from '@/app/navigation/navigation';
+import type { Topic } from '@/app/records/topic';
+import { SuccessTick } from '@/assets/circle/SuccessTick';
+import { palette } from '@/assets/palette';
+import { countTrans } from '@/components/format';
+import { colors, commonStyles } from '@/components/styles';
+import { CommonWithoutBottomLineNavBar, Text, Touchable, WhiteScreen } from '@/components/uiKit';
+import { openCircle } from '@/features/feed/actions/open';
+import { CircleIcon } from '../components/CircleIcon';
+import { FactPair } from '../components/FactPair';
+import { SquareTab } from '../square/squareTabs';
+
+type State = { item: Partial<Topic>; data: object };
+
+function readRecord(text = ''): object {
+  const parsed = parseJson(text);
+  return isRecord(parsed) ? parsed : {};
+}
+
+/** Follows a post into a circle that the user had not joined. Leaving it finishes the publishing. */
+export class JoinCircleSuccessScreen extends WhiteScreen<'JoinCircleSuccess', State> {
+  override getInitState(): State {
+    return { item: readRecord(this.navigationParams.item), data: readRecord(this.navigationParams.data) };
+  }
+
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back onClickLeft={this._finish} />;
+  }
+
+  override renderBody() {
+    const { topicId, originalTitle = '', desc, thumbUrlList, joinNum, feedNum } = this.state.item;
+    return (
+      <View style={styles.page}>
+        <SuccessTick />
+        <Text style={styles.heading}>{`您已成功发布动态到圈子“${originalTitle}”`}</Text>
+        <Text style={styles.note}>并已自动加入此圈子</Text>
+        <Touchable
+          style={[commonStyles.row, styles.card]}
+          onPress={() => openCircle(topicId, { goBackFirst: true })}
+        >
+          <CircleIcon pictures={thumbUrlList} size={68} />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={styles.name}>
+              {originalTitle}
+            </Text>
+            <Text numberOfLines={1} style={styles.desc}>
+              {desc}
+            </Text>
+            <FactPair first={`${countTrans(joinNum)}人加入`} second={`${countTrans(feedNum)}条动态`} />
+          </View>
+        </Touchable>
+      </View>
+    );
+  }
+
+  private _finish = () => {
+    navigation.goBackTime(-1);
+    navigation.finishAddFeed(this.state.data);
+    EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest });
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingTop: 60, paddingHorizontal: 15 },
+  heading: { marginTop: 28, fontSize: 16, fontWeight: '600', color: colors.ink, textAlign: 'center' },
+  note: { marginTop: 10, fontSize: 14, color: colors.muted },
+  card: {
+    alignSelf: 'stretch',
+    height: 92,
+    gap: 12,
+    marginTop: 40,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: palette.ground,
+  },
+  texts: { flex: 1, gap: 5 },
+  name: { fontSize: 15, fontWeight: '600', color: colors.ink },
+  desc: { fontSize: 12, color: palette.inkMuted },
+});

@@ -1,0 +1,94 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { getRecommendTattooListAPI, type RecommendHistoryItem } from '@/app/api/gallery';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { colors } from '@/components/styles';
+import { BigPictureListScreen, NavBarWithoutBottomLine, Text, type Row } from '@/components/uiKit';
+import { BestTattooItem } from './BestTattooItem';
+import { CollectToastView } from './CollectToastView';
+import { withMark, type CollectToastState, type Mark } from './pickMarks';
+
+const { newStatusBarHeight, height: headerHeight } = NavBarWithoutBottomLine;
+const CLEAR = 'rgba(0,0,0,0)';
+const SHADE = 'rgba(0,0,0,0.45)';
+
+/** Today's recommended tattoo, followed by more. */
+export class RecommendTattooListScreen extends BigPictureListScreen<
+  'RecommendTattooList',
+  RecommendHistoryItem,
+  CollectToastState
+> {
+  override getHeaderProps() {
+    return { title: '今日推荐' };
+  }
+
+  override headerPosition() {
+    return true;
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    return getRecommendTattooListAPI(isMore ? this.state.list.length : 0, this.navigationParams.showId ?? '');
+  }
+
+  override getRows({ data }: Envelope<Listed<RecommendHistoryItem>>) {
+    return data?.list;
+  }
+
+  override flatListStyle() {
+    return styles.list;
+  }
+
+  override stateStyle() {
+    return styles.belowHeader;
+  }
+
+  override emptyTextStyle() {
+    return styles.belowHeader;
+  }
+
+  override _getSeparatorHeight() {
+    return 13;
+  }
+
+  override renderItem = ({ item, index }: Row<RecommendHistoryItem>) => (
+    <>
+      <BestTattooItem item={item} onMarked={this._mark} />
+      {index === 0 && <Text style={styles.more}>更多作品推荐</Text>}
+    </>
+  );
+
+  override renderFloatViews() {
+    return (
+      <>
+        <LinearGradient colors={[CLEAR, SHADE]} style={[styles.shade, styles.bottomShade]} />
+        <CollectToastView
+          message={this.state.toastViewTitle}
+          onDismiss={() => this.setState({ toastViewTitle: undefined })}
+        />
+      </>
+    );
+  }
+
+  override renderExtraView() {
+    return <LinearGradient colors={[SHADE, CLEAR]} style={[styles.shade, styles.topShade]} />;
+  }
+
+  private _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: newStatusBarHeight + headerHeight, backgroundColor: 'transparent' },
+  belowHeader: { marginTop: newStatusBarHeight + headerHeight + 10 },
+  more: {
+    marginTop: 24,
+    marginBottom: 9,
+    fontSize: 15,
+    fontWeight: '600',
+    color: colors.white,
+    textAlign: 'center',
+  },
+  shade: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  topShade: { top: 0, height: 110 + newStatusBarHeight },
+  bottomShade: { bottom: 0, height: 113 },
+});

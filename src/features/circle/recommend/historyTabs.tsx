@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { getHistoryListAPINew, type RecommendHistoryItem } from '@/app/api/gallery';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { colors } from '@/components/styles';
+import { ListScreen, type Row } from '@/components/uiKit';
+import { BestTattooItem } from './BestTattooItem';
+import { CollectToastView } from './CollectToastView';
+import { ManuscriptTile } from './ManuscriptTile';
+import { withMark, type CollectToastState, type Mark } from './pickMarks';
+
+/** The earlier recommendations of one kind. */
+abstract class HistoryTab<State extends object = object> extends ListScreen<
+  never,
+  RecommendHistoryItem,
+  State
+> {
+  protected abstract readonly recommendType: number;
+
+  override getDataByApi(isMore?: boolean) {
+    return getHistoryListAPINew(isMore ? this.state.list.length : 0, this.recommendType);
+  }
+
+  override getRows({ data }: Envelope<Listed<RecommendHistoryItem>>) {
+    return data?.list;
+  }
+
+  override renderHeader(): ReactNode {
+    return null;
+  }
+}
+
+export class BestTattooTab extends HistoryTab<CollectToastState> {
+  protected readonly recommendType = 2;
+
+  override rootStyle() {
+    return styles.transparent;
+  }
+
+  override getListProps() {
+    return { style: styles.transparent, contentContainerStyle: styles.cards, initialNumToRender: 3 };
+  }
+
+  override renderItem = ({ item }: Row<RecommendHistoryItem>) => (
+    <BestTattooItem item={item} onMarked={this._mark} />
+  );
+
+  override renderFloatViews() {
+    return (
+      <CollectToastView
+        message={this.state.toastViewTitle}
+        onDismiss={() => this.setState({ toastViewTitle: undefined })}
+      />
+    );
+  }
+
+  private _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
+}
+
+export class BestManuscriptTab extends HistoryTab {
+  protected readonly recommendType = 5;
+
+  override getListProps() {
+    return { numColumns: 2, columnWrapperStyle: styles.tiles, style: styles.white };
+  }
+
+  override renderItem = ({ item }: Row<RecommendHistoryItem>) => <ManuscriptTile item={item} />;
+}
+
+const styles = StyleSheet.create({
+  transparent: { backgroundColor: 'transparent' },
+  white: { backgroundColor: colors.white },
+  cards: { gap: 13, paddingTop: 12 },
+  tiles: { justifyContent: 'space-between', paddingTop: 15, paddingHorizontal: 15 },
+});

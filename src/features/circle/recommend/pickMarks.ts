@@ -1,0 +1,41 @@
+import { likeAPI, unlikeAPI } from '@/app/api/feeds';
+import type { RecommendHistoryItem } from '@/app/api/gallery';
+import { passesLogin } from '@/app/loginGate';
+import type { Feed } from '@/app/records/feed';
+import { toastFailure } from '@/app/toast';
+import { withLike } from '@/features/feed/actions/like';
+import { collectFeedAPI, unCollectFeedAPI } from '@/features/feed/api';
+
+/** What the server now holds for one post. */
+export type Mark = { _id: string; field: 'liked' | 'isFavorite'; on: boolean };
+
+export interface CollectToastState {
+  /** Set while the collect toast shows. */
+  toastViewTitle?: string;
+}
+
+type PickList = CollectToastState & { list: RecommendHistoryItem[] };
+
+const REQUESTS = {
+  liked: { set: likeAPI, clear: unlikeAPI },
+  isFavorite: { set: collectFeedAPI, clear: unCollectFeedAPI },
+};
+
+/** Asks for the opposite of what the card shows, and reports just that: two quick presses ask for the same thing. */
+export async function toggleMark(feed: Feed, field: Mark['field'], onMarked: (mark: Mark) => void) {
+  if (!passesLogin()) return;
+  const on = !feed[field];
+  const res = await REQUESTS[field][on ? 'set' : 'clear'](feed._id);
+  if (res.isOk) onMarked({ _id: feed._id, field, on });
+  else toastFailure(res);
+}
+
+/** A list's state once a mark has been set. Only the rows of that post are replaced. */
+export function withMark({ list, toastViewTitle }: PickList, { _id, field, on }: Mark): PickList {
+  const mark = (feed: Feed) => (field === 'liked' ? withLike(feed, on) : { ...feed, isFavorite: on });
+  const collectMessage = on ? '您已收藏成功' : '您已取消收藏';
+  return {
+    list: list.map((item) => (item.feed?._id === _id ? { ...item, feed: mark(item.feed) } : item)),
+    toastViewTitle: field === 'isFavorite' ? collectMessage : toastViewTitle,
+  };
+}

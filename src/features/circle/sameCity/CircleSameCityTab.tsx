@@ -1,0 +1,137 @@
+import { AppState, StyleSheet } from 'react-native';
+import { getCityLatestList, type CityFeedsOrder } from '@/app/api/feedLists';
+import { EventBus } from '@/app/eventBus';
+import type { LocationInfo } from '@/app/host/modules/location';
+import { sales } from '@/app/host/sales';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { sameId, type RegionCode } from '@/app/records/common';
+import type { Feed } from '@/app/records/feed';
+import { getLocatedPlace } from '@/app/regions';
+import { isTourist } from '@/app/roles';
+import { EmptyPicture } from '@/assets/empty/EmptyPicture';
+import { colors } from '@/components/styles';
+import { isIOS } from '@/platform/os';
+import { Invitation } from '../components/Invitation';
+import { FeedsWithAdScreen } from '../feeds/FeedsWithAdScreen';
+import { CityOrder, LocationBanner, LocationRow, OrderRow } from './headerRows';
+import { inviteOnce } from './inviteOnce';
+
+/** The device's place and the city listed. The square's count for as long as the tab has none of its own. */
+type Place = { locationInfo?: LocationInfo; cityCode?: RegionCode };
+type State = Place & { selectType: number; uiType?: number };
+type CityPage = Envelope<Listed<Feed> & CityFeedsOrder>;
+
+const ORDER_IS_SWITCHABLE = 1;
+
+/** The recent posts of the city where the user is, or of the one where they are registered. */
+export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
+  override getInitState(): State {
+    return {
+      locationInfo: this.props.locationInfo,
+      cityCode: this.props.cityCode,
+      selectType: CityOrder.hottest,
+    };
+  }
+
+  override onMount() {
+    if (isIOS) {
+      const watch = AppState.addEventListener(
+        'change',
+        (state) => state === 'active' && void this._relocate(),
+      );
+      this.lifetime.add(() => watch.remove());
+    } else {
+      this.listenToHost('locationChange', (reason) => reason === 'SameCityRefresh' && this._relocate());
+    }
+    if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.location?.city);
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    const { selectType, list } = this.state;
+    return getCityLatestList({ city: this.shownCity, type: selectType, index: isMore ? list.length : 0 });
+  }
+
+  override getFeeds({ data }: CityPage) {
+    return data?.list ?? [];
+  }
+
+  override onRefreshSuccess(page: CityPage) {
+    const { uiType, paramType = CityOrder.hottest } = page.data ?? {};
+    return { ...super.onRefreshSuccess(page), uiType, selectType: paramType };
+  }
+
+  override renderHeader() {
+    const { list, uiType, selectType } = this.state;
+    return (
+      <>
+        {this.location ? (
+          <LocationRow city={this.location.city} link={this._cityLink()} />
+        ) : (
+          <LocationBanner />
+        )}
+        {list.length > 0 && (
+          <OrderRow
+            switchable={uiType === ORDER_IS_SWITCHABLE}
+            order={selectType}
+            onSelect={this._selectOrder}
+          />
+        )}
+      </>
+    );
+  }
+
+  override flatListStyle() {
+    return styles.list;
+  }
+
+  override renderEmpty() {
+    return <EmptyPicture kind="posts" style={styles.empty} />;
+  }
+
+  override render() {
+    if (this.location || !isTourist(this.ownerInfo)) return super.render();
+    return <Invitation picture="location" action="开启定位" onPress={sales.openLocation} />;
+  }
+
+  private get location() {
+    return this.state.locationInfo ?? this.props.locationInfo;
+  }
+
+  private get shownCity() {
+    return this.state.cityCode ?? this.props.cityCode;
+  }
+
+  /** Switches between the two cities, for a user who is away from the registered one. */
+  private _cityLink() {
+    const located = this.location?.cityCode;
+    const registered = this.ownerInfo.city;
+    if (isTourist(this.ownerInfo) || !registered || sameId(registered, located)) return undefined;
+    return sameId(this.shownCity, located)
+      ? { text: '切换注册地', onPress: () => this._selectCity(registered) }
+      : { text: '切换到定位', onPress: () => this._selectCity(located) };
+  }
+
+  private _selectCity(cityCode: RegionCode | undefined) {
+    this.setState({ cityCode, selectType: CityOrder.hottest });
+    this.reloadFromTop();
+    EventBus.fire('changeSameCity', { cityCode });
+  }
+
+  private _selectOrder = (selectType: number) => {
+    this.setState({ selectType });
+    this.reloadFromTop();
+  };
+
+  private async _relocate() {
+    const locationInfo = await getLocatedPlace();
+    if (!locationInfo) return;
+    this.setState({ locationInfo, cityCode: locationInfo.cityCode });
+    this.reInit();
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  empty: { alignSelf: 'center', marginTop: 120 },
+});

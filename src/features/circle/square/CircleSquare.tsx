@@ -1,0 +1,141 @@
+import { EventBus, type Events } from '@/app/eventBus';
+import { JSActivity } from '@/app/host/JSActivity';
+import type { LocationInfo } from '@/app/host/modules/location';
+import { UMAnalytics } from '@/app/host/UMAnalytics';
+import type { RegionCode } from '@/app/records/common';
+import { getLocatedPlace, regionName } from '@/app/regions';
+import { isTourist } from '@/app/roles';
+import { TabView, type Tab } from '@/components/tabs/TabView';
+import { WhiteScreen } from '@/components/uiKit';
+import { FeedMenuHolder } from '@/features/feed/menus/FeedMenuHolder';
+import { CirclesTab } from '../circles/CirclesTab';
+import { CircleHot } from '../feeds/CircleHot';
+import { CircleLeast } from '../feeds/CircleLeast';
+import { CircleFollowingTab } from '../following/CircleFollowingTab';
+import { CircleSameCityTab } from '../sameCity/CircleSameCityTab';
+import { SquarePublishButton, SquareTabBar, UnreadPill } from './squareChrome';
+import { hasSameCityTab, resetIndex, SquareTab, TAB_EVENTS } from './squareTabs';
+
+type State = {
+  /** The page in view. */
+  index: number;
+  /** Unread following updates. */
+  msgCount: number;
+  sameCityTitle?: string;
+  sameCityCode?: RegionCode;
+  locationInfo?: LocationInfo;
+};
+
+/** What `PublishThenScrollTop` names after a post was deleted. */
+const SHOWN_TAB = -1;
+
+/** The community tab of the app. */
+export class CircleSquare extends WhiteScreen<'RNCircle', State> {
+  override getInitState(): State {
+    return { index: Number(this.navigationParams.tabIndex) || SquareTab.hot, msgCount: 0 };
+  }
+
+  override onMount() {
+    this.listen('CircleShowCountButton', ({ count }) => this.setState({ msgCount: Number(count) || 0 }));
+    this.listen('circleChangeTab', this._changeTab);
+    this.listen('circleChangeTabThenScrollToIndex', this._changeTabThenJump);
+    this.listen('PublishThenScrollTop', this._reloadTab);
+    this.listen('changeSameCity', (change) => {
+      if (change?.cityCode) this.setState({ sameCityTitle: regionName(change.cityCode) });
+    });
+    void this._findCity();
+    EventBus.fire('HotCircleSuccess');
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    return (
+      <TabView
+        lazy
+        tabs={this._tabs()}
+        index={this.state.index}
+        onIndexChange={(index) => this.setState({ index })}
+        renderTabBar={(bar) => <SquareTabBar {...bar} />}
+      />
+    );
+  }
+
+  override renderFloatViews() {
+    const { msgCount } = this.state;
+    return (
+      <>
+        {msgCount !== 0 && <UnreadPill count={msgCount} onPress={this._openMessages} />}
+        <FeedMenuHolder event="FeedMenuDialogNotice" />
+        <SquarePublishButton />
+      </>
+    );
+  }
+
+  private get withSameCity() {
+    return hasSameCityTab(this.app, !!this.state.locationInfo);
+  }
+
+  private _tabs(): Tab[] {
+    const { sameCityTitle, sameCityCode, locationInfo } = this.state;
+    const { adOnOff, setting } = this.app;
+    const visits = { visitFeedListStatistics: setting?.visitFeedListStatistics };
+    const hot = (
+      <CircleHot
+        {...visits}
+        expressMarqueeAdParam={adOnOff?.feedListHotAdType}
+        eventName="feedListHotUpTextDownImageAd"
+      />
+    );
+    const sameCity = <CircleSameCityTab {...visits} locationInfo={locationInfo} cityCode={sameCityCode} />;
+    const latest = (
+      <CircleLeast
+        {...visits}
+        expressMarqueeAdParam={adOnOff?.feedListNewAdType}
+        eventName="feedListNewUpTextDownImageAd"
+        index={resetIndex(SquareTab.latest, this.withSameCity)}
+      />
+    );
+    return [
+      { key: 'circles', title: '圈子', scene: <CirclesTab /> },
+      { key: 'hot', title: '热门', scene: hot },
+      ...(this.withSameCity ? [{ key: 'sameCity', title: sameCityTitle || '同城', scene: sameCity }] : []),
+      { key: 'latest', title: '实时', scene: latest },
+      { key: 'following', title: '关注', scene: <CircleFollowingTab /> },
+    ];
+  }
+
+  private async _findCity() {
+    const locationInfo = await getLocatedPlace();
+    const { city } = this.ownerInfo;
+    if (locationInfo) {
+      this.setState({ locationInfo, sameCityTitle: locationInfo.city, sameCityCode: locationInfo.cityCode });
+    } else if (!isTourist(this.ownerInfo)) {
+      this.setState({ sameCityTitle: regionName(city), sameCityCode: city });
+    }
+  }
+
+  private _showTab(tab: number) {
+    return this.setAsyncState({ index: resetIndex(tab, this.withSameCity) });
+  }
+
+  private _changeTab = ({ tabIndex }: Events['circleChangeTab']) => {
+    const analyticsEvent = TAB_EVENTS[tabIndex];
+    if (analyticsEvent) UMAnalytics.statisticsEvent(analyticsEvent);
+    return this._showTab(tabIndex);
+  };
+
+  private _changeTabThenJump = async (request: Events['circleChangeTab']) => {
+    await this._changeTab(request);
+    EventBus.fire('scrollToIndex');
+  };
+
+  private _reloadTab = async ({ tab }: Events['PublishThenScrollTop']) => {
+    if (tab !== SHOWN_TAB) await this._showTab(tab);
+    EventBus.fire('CircleReload', { index: this.state.index });
+  };
+
+  private _openMessages = () => this.setState({ msgCount: 0 }, () => JSActivity.go('1', 'conversation'));
+}

@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { JSActivity } from '@/app/host/JSActivity';
+import { windowWidth } from '@/components/metrics';
+import { colors } from '@/components/styles';
+import { NetImage, SectionListScreen, Text, Touchable, type Row } from '@/components/uiKit';
+import { ClassItem } from '../components/ClassItem';
+import { TeacherItem } from '../components/TeacherItem';
+import type { TattooClass, TattooClassHomeInfo } from '../types';
+
+type Props = Required<Pick<TattooClassHomeInfo, 'banner' | 'teacherList' | 'recommendList'>>;
+type Section = { name?: string; data: TattooClass[] };
+
+const MARGIN = 17;
+
+/** The classroom's first page. It shows what the home has loaded, and asks for nothing itself. */
+export class ClassRecommendList extends SectionListScreen<never, Section, { list: Section[] }, Props> {
+  override getInitState() {
+    return { list: this.props.recommendList.map(({ name, data }) => ({ name, data: data ?? [] })) };
+  }
+
+  override needInit() {
+    return false;
+  }
+
+  override needRefresh() {
+    return false;
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override _getHeaderComponent() {
+    const { banner, teacherList } = this.props;
+    const strip = {
+      horizontal: true,
+      showsHorizontalScrollIndicator: false,
+      contentContainerStyle: styles.strip,
+    };
+    return (
+      <>
+        {banner.length > 0 && (
+          <ScrollView {...strip} style={styles.banners}>
+            {banner.map(({ img, title, type = '', url = '', params }, index) => (
+              <Touchable
+                key={index}
+                accessibilityLabel={title ?? '课堂活动'}
+                onPress={() => JSActivity.go(type, url, params)}
+              >
+                <NetImage source={img} resizeMode="contain" style={styles.banner} />
+              </Touchable>
+            ))}
+          </ScrollView>
+        )}
+        {teacherList.length > 0 && (
+          <>
+            <Text style={styles.title}>名师讲堂</Text>
+            <ScrollView {...strip}>
+              {teacherList.map((teacher, index) => (
+                <TeacherItem key={index} data={teacher} />
+              ))}
+            </ScrollView>
+          </>
+        )}
+      </>
+    );
+  }
+
+  override _renderSectionHeader({ section }: { section: Section }) {
+    return <Text style={styles.title}>{section.name}</Text>;
+  }
+
+  override renderItem = ({ item }: Row<TattooClass>) => <ClassItem data={item} />;
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: 10, paddingHorizontal: MARGIN },
+  banners: { marginTop: 14 },
+  banner: { width: windowWidth - 2 * MARGIN, height: 148, borderRadius: 10 },
+  title: {
+    marginTop: 20,
+    marginBottom: 12,
+    marginHorizontal: MARGIN,
+    fontSize: 17,
+    fontWeight: 'bold',
+    color: colors.ink,
+  },
+});

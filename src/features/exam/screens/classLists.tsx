@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { ListScreen, type Row } from '@/components/uiKit';
+import { getClassListAPI, type ClassListQuery } from '../classroomApi';
+import { ClassItem } from '../components/ClassItem';
+import type { TattooClass } from '../types';
+
+/** A paged list of the classes that `getParams` selects. */
+export abstract class BaseClassListScreen<
+  Route extends RouteName,
+  Props extends object = object,
+> extends ListScreen<Route, TattooClass, object, Props> {
+  abstract getParams(): ClassListQuery;
+
+  override getDataByApi(isMore?: boolean) {
+    return getClassListAPI({ ...this.getParams(), index: isMore ? this.state.list.length : undefined });
+  }
+
+  override getRows({ data }: Envelope<Listed<TattooClass>>) {
+    return data?.list;
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override flatListStyle() {
+    return styles.list;
+  }
+
+  override renderItem = ({ item }: Row<TattooClass>) => <ClassItem data={item} />;
+}
+
+/** One category's page of the classroom home. */
+export class ClassCateTabList extends BaseClassListScreen<never, { categoryId: string }> {
+  override getParams() {
+    return { categoryId: this.props.categoryId };
+  }
+
+  override renderHeader() {
+    return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: 20 },
+});
