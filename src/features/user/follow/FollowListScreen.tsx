@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import type { FollowItem } from '@/app/api/following';
+import type { Envelope } from '@/app/http/response';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { sameId, type Id } from '@/app/records/common';
+import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
+import { WhiteListScreen } from '../components/WhiteListScreen';
+import { FollowRow } from './FollowRow';
+
+/** A list of users, each with a follow button. A subclass loads them. */
+export abstract class FollowListScreen<
+  Route extends RouteName,
+  Props extends object = object,
+> extends WhiteListScreen<Route, FollowItem, { count?: number }, Props> {
+  override renderHeader(): ReactNode {
+    return <CommonWithoutBottomLineNavBar back bottomLine {...this.getHeaderProps()} />;
+  }
+
+  override getRows({ data }: Envelope): FollowItem[] | undefined {
+    return Array.isArray(data) ? data : [];
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override renderItem = ({ item: { userInfo, isFollowing } }: Row<FollowItem>) => (
+    <FollowRow
+      user={userInfo}
+      isFollowing={!!isFollowing}
+      avatarSize={this.avatarSize()}
+      onFollowChange={(follows) => this.markFollowing(userInfo?.userId, follows)}
+    />
+  );
+
+  protected avatarSize() {
+    return 42;
+  }
+
+  protected offset(isMore?: boolean) {
+    return isMore ? this.state.list.length : 0;
+  }
+
+  // Both go by the user's id: rows may have moved while the request was on its way.
+  protected markFollowing(userId: Id | undefined, isFollowing: boolean) {
+    this.setState(({ list }) => ({
+      list: list.map((item) => (sameId(item.userInfo?.userId, userId) ? { ...item, isFollowing } : item)),
+    }));
+  }
+
+  protected drop(userId: Id | undefined) {
+    this.setState(({ list }) => ({ list: list.filter((item) => !sameId(item.userInfo?.userId, userId)) }));
+  }
+}

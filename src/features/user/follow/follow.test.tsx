@@ -1,0 +1,52 @@
+import { ids } from '@sandbox/seed/ids';
+import { times } from '@sandbox/seed/lists';
+import { lastPush, open, press, pushes, reachEnd, server, settle, texts, toasts } from '@sandbox/testing';
+
+const row = (userId: number, more?: object) => ({
+  userInfo: { userId, nickname: `用户${userId}`, ...more },
+  isFollowing: true,
+});
+
+test('answers that cross drop the rows that were pressed', async () => {
+  server.reply('GET /new/followings', [row(1), row(2), row(3)]);
+  server.reply('DELETE /new/followers');
+  await open('FollowingList', { params: { isMine: '1' } });
+  const release = server.hold('DELETE /new/followers');
+  await press('已关注', 1);
+  await press('已关注', 0);
+  release();
+  await settle();
+  expect(texts().filter((text) => text.startsWith('用户'))).toEqual(['用户3']);
+});
+
+test('a closed account refuses every tap, and the own row has no button', async () => {
+  server.reply('GET /new/limit/followers/guest', [row(1, { cancel: 1 }), row(Number(ids.users.fan))]);
+  await open('FollowerList');
+  await press('用户1');
+  await press('已关注', -1);
+  expect(toasts()).toEqual(['账号已注销', '账号已注销']);
+  expect(pushes()).toEqual([]);
+  expect(server.sent).toHaveLength(1);
+});
+
+test.each([
+  [99, false, false],
+  [100, false, true],
+  [100, true, false],
+])('%i followers, own list %s: told of the limit %s', async (total, isMine, isTold) => {
+  const path = isMine ? 'GET /new/followers' : 'GET /new/limit/followers/guest';
+  server.reply(path, ({ query }) => (query.index === '0' ? times(total, row) : []));
+  await open('FollowerList', { params: { userId: '7', isMine } });
+  await reachEnd();
+  expect(texts().includes('无权限查看更多粉丝')).toBe(isTold);
+});
+
+test('the ranking label of a followed shop opens the shop', async () => {
+  server.reply('GET /new/users/followings/list', {
+    list: [{ companyId: 9, hot: 15_999, cityRanking: { city: 330100, ranking: 2 } }],
+  });
+  await open('AttentionCompanyList');
+  expect(texts()).toEqual(expect.arrayContaining(['0名纹身师', '1.5w人气值']));
+  await press('杭州市人气榜第2名');
+  expect(lastPush()).toEqual({ name: 'RNShop', params: { companyId: 9 } });
+});

@@ -1,0 +1,74 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { addIntoBlackListAPI, removeBlackListAPI } from '@/app/api/users';
+import { navigation } from '@/app/navigation/navigation';
+import type { UserInfo } from '@/app/records/user';
+import { isGM, isTattoo, isTourist } from '@/app/roles';
+import { useOwnerInfo } from '@/app/store/useAppState';
+import { useOneAtATime } from '@/components/hooks';
+import { NavBar } from '@/components/uiKit';
+import { toastOutcome } from '@/features/feed/actions/outcome';
+import { DropDownMenu } from '@/features/feed/menus/DropDownMenu';
+import type { MenuEntry } from '@/features/feed/menus/menuTypes';
+import { AccuseType } from '@/features/feed/report/accuseTypes';
+import { sharePortfolio } from './actions';
+
+/** What a reference to the menu holds. */
+export interface UserMoreMenu {
+  toggle(): void;
+  dismiss(): void;
+}
+
+interface Props {
+  userInfo: UserInfo;
+  isMine: boolean;
+  /** The server has accepted this state. */
+  blackChanged: (inBlack: boolean) => unknown;
+  ref?: Ref<UserMoreMenu>;
+}
+
+export function UserMoreMenu({ userInfo, isMine, blackChanged, ref }: Props) {
+  const viewer = useOwnerInfo();
+  const [visible, setVisible] = useState(false);
+  const dismiss = () => setVisible(false);
+  useImperativeHandle(ref, () => ({ toggle: () => setVisible((shown) => !shown), dismiss }));
+
+  const { userId, avatar, nickname, inBlack, inTProgram, TProgramMaintainer } = userInfo;
+
+  function share() {
+    sharePortfolio(userInfo);
+    dismiss();
+  }
+
+  function report() {
+    const companyName = isTattoo(userInfo) ? (userInfo.company?.name ?? '') : '爱好者';
+    navigation.push('Accuse', { accuseType: AccuseType.user, userId, avatar, nickname, companyName });
+    dismiss();
+  }
+
+  const toggleBlack = useOneAtATime(async () => {
+    const res = await (inBlack ? removeBlackListAPI : addIntoBlackListAPI)(userId);
+    dismiss();
+    if (res.isOk) blackChanged(!inBlack);
+    toastOutcome(res.isOk);
+  });
+
+  const entries: MenuEntry[] = [];
+  if (isTourist(viewer) || (!isMine && isTattoo(userInfo))) entries.push({ title: '分享', onPress: share });
+  if (!isTourist(viewer) && !isMine) {
+    entries.push(
+      { title: '举报', onPress: report },
+      { title: inBlack ? '移出黑名单' : '加入黑名单', onPress: toggleBlack },
+    );
+  }
+  if (!isTourist(viewer) && isGM(viewer) && inTProgram !== 0) {
+    entries.push({
+      title: TProgramMaintainer ? `维护人${TProgramMaintainer}` : '维护人待定',
+      onPress: () => undefined,
+    });
+  }
+
+  if (!visible || entries.length === 0) return null;
+  return (
+    <DropDownMenu entries={entries} style={{ top: NavBar.totalHeight, right: 10 }} onDismiss={dismiss} />
+  );
+}

@@ -1,0 +1,75 @@
+import { getOutboxFansNewAPI, getOutboxNewAPI } from '@/app/api/feedLists';
+import { getProductsNewAPI, type ProductTagCount } from '@/app/api/products';
+import type { Listed } from '@/app/http/paging';
+import type { ApiResponse } from '@/app/http/response';
+import type { Feed } from '@/app/records/feed';
+import type { PictureSet } from '@/app/records/pictureSet';
+import type { Product } from '@/app/records/product';
+import type { UserInfo } from '@/app/records/user';
+import { getUsersPictureSetAPI } from '@/features/pictures/api';
+import { isFan, type ListKind } from './tabs';
+
+export const PostOrder = { latest: 1, hot: 2 } as const;
+
+export type ProfileRow =
+  | { kind: 'info' }
+  | { kind: 'posts'; post: Feed }
+  | { kind: 'works'; works: Product[] }
+  | { kind: 'pictureSets'; sets: PictureSet[] };
+
+export interface HeldList {
+  rows: ProfileRow[];
+  /** The items in those rows: the offset of the next page. */
+  count: number;
+  hasMore: boolean;
+  /** Until then an empty list says nothing. */
+  isAnswered: boolean;
+}
+
+export const EMPTY_LIST: HeldList = { rows: [], count: 0, hasMore: false, isAnswered: false };
+
+interface ListQuery {
+  userInfo: UserInfo;
+  /** One of `PostOrder`. */
+  selectType: number;
+  /** Null for all works. */
+  selectTag: ProductTagCount | null;
+}
+
+interface Page extends HeldList {
+  tagList?: ProductTagCount[];
+}
+
+const inPairs = <Item>(items: Item[]) => items.flatMap((_, at) => (at % 2 ? [] : [items.slice(at, at + 2)]));
+
+function toPage<Item>(
+  res: ApiResponse<Listed<Item> & Pick<Page, 'tagList'>>,
+  toRows: (items: Item[]) => ProfileRow[],
+): Page | undefined {
+  if (!res.isOk) return undefined;
+  const { list = [], tagList } = res.data.data ?? {};
+  return { rows: toRows(list), count: list.length, hasMore: !!res.data.hasMore, isAnswered: true, tagList };
+}
+
+/** One page as rows, or nothing when the request failed. The first page has no `index`. */
+export async function requestProfilePage(kind: ListKind, query: ListQuery, index?: number) {
+  const { userInfo, selectType, selectTag } = query;
+  const { userId } = userInfo;
+  if (kind === 'works') {
+    const res = await getProductsNewAPI({ userId, tagStatistics: 1, tag: selectTag?.tag, index });
+    return toPage<Product>(res, (items) => inPairs(items).map((works) => ({ kind, works })));
+  }
+  if (kind === 'pictureSets') {
+    const res = await getUsersPictureSetAPI(userId, index);
+    return toPage<PictureSet>(res, (items) => inPairs(items).map((sets) => ({ kind, sets })));
+  }
+  const res = await (isFan(userInfo)
+    ? getOutboxFansNewAPI({ userId, type: String(PostOrder.latest), index })
+    : getOutboxNewAPI({ userId, type: selectType, index: index ?? 0 }));
+  return toPage<Feed>(res, (items) => items.map((post) => ({ kind, post })));
+}
+
+/** A later page never fills the short row of an earlier one. */
+export function withPage(held: HeldList, { rows, count, hasMore }: HeldList): HeldList {
+  return { rows: [...held.rows, ...rows], count: held.count + count, hasMore, isAnswered: true };
+}

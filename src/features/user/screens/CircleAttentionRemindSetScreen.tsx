@@ -1,0 +1,45 @@
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { CommonWithoutBottomLineNavBar, ListScreen, Switch, type Row } from '@/components/uiKit';
+import { getAttentionCircleListAPI, postCircleAttentionSet } from '@/features/circle/api';
+import type { CircleNoticeSetting } from '@/features/circle/types';
+import { NoticeRow } from '../components/NoticeRow';
+
+export class CircleAttentionRemindSetScreen extends ListScreen<
+  'CircleAttentionRemindSet',
+  CircleNoticeSetting
+> {
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back title="圈子动态设置" />;
+  }
+
+  override getDataByApi() {
+    return getAttentionCircleListAPI(0);
+  }
+
+  override getRows({ data }: Envelope<Listed<CircleNoticeSetting>>) {
+    return data?.list;
+  }
+
+  override canLoadMore() {
+    return false;
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override renderItem = ({ item: { topicId, title, tip } }: Row<CircleNoticeSetting>) => (
+    <NoticeRow title={title} note="关闭后，此圈子中有新动态时不再提示">
+      <Switch label={`${title ?? '圈子'}提示`} value={!!tip} onChange={(on) => this.change(topicId, on)} />
+    </NoticeRow>
+  );
+
+  private async change(topicId: string, tip: boolean) {
+    const res = await postCircleAttentionSet(topicId, tip);
+    if (!res.isOk) return;
+    this.setState(({ list }) => ({
+      list: list.map((row) => (row.topicId === topicId ? { ...row, tip } : row)),
+    }));
+  }
+}

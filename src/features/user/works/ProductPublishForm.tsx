@@ -1,0 +1,155 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import type { Product } from '@/app/records/product';
+import { toast } from '@/app/toast';
+import type { PictureEntry } from '@/app/upload/pictures';
+import { palette } from '@/assets/palette';
+import { RowInput } from '@/components/forms/rows';
+import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { Body, Divider, Input, Text, Touchable } from '@/components/uiKit';
+import { isIOS } from '@/platform/os';
+import { splitTags } from './workTags';
+
+export interface ProductFormState {
+  /** Null for a new work. */
+  _id: string | null;
+  title: string;
+  tag: string;
+  genreTagStr: string;
+  description: string;
+  imagePathList: PictureEntry[];
+}
+
+const TITLE_LENGTH = 15;
+const STORY_LENGTH = 200;
+
+/** What the forms for a portfolio work and for a gallery submission share. */
+export abstract class ProductPublishForm<State extends object> extends PublishFormScreen<
+  'PublishProduct' | 'PublishGallery',
+  State,
+  object,
+  ProductFormState
+> {
+  /** The rows between the tags and the story. */
+  abstract renderOwnRows(): ReactNode;
+
+  abstract getStoryLabel(): string;
+
+  override onMount() {
+    this.listen('productTagsChange', ({ tagsStr = '', titleWithTagsStr = '' }) =>
+      this.edit({ tag: tagsStr, genreTagStr: titleWithTagsStr }),
+    );
+  }
+
+  override _validateData() {
+    const missing = this.whatIsMissing();
+    if (missing) toast(missing, { succ: false });
+    return !missing;
+  }
+
+  override rootStyle() {
+    return styles.page;
+  }
+
+  override renderBody() {
+    const body = <Body>{this.renderView()}</Body>;
+    if (!isIOS) return body;
+    return (
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={64} style={commonStyles.fill}>
+        {body}
+      </KeyboardAvoidingView>
+    );
+  }
+
+  protected override getBaseState() {
+    const work = this.openedWork();
+    return {
+      ...super.getBaseState(),
+      _id: work._id || null,
+      title: work.title ?? '',
+      tag: work.tag ?? '',
+      genreTagStr: work.genreTagStr ?? '',
+      description: work.description ?? '',
+      imagePathList: work.images ?? [],
+    };
+  }
+
+  /** The work that the form was opened with; an empty record for a new one. */
+  protected openedWork(): Partial<Product> {
+    return JSON.parse(this.navigationParams.data || '{}') ?? {};
+  }
+
+  /** The request to the user for the first thing that the form still lacks. */
+  protected whatIsMissing(): string | undefined {
+    const { imagePathList, title, tag } = this.state;
+    if (imagePathList.length === 0) return '请选择作品';
+    if (!title) return '请填写作品名称';
+    return tag ? undefined : '请选择作品标签';
+  }
+
+  /** The fields that both records carry. */
+  protected workFields() {
+    const { _id, title, tag, genreTagStr, description } = this.state;
+    return { _id, title, tag, genreTagStr, description };
+  }
+
+  private renderView() {
+    const { title, tag, description } = this.state;
+    return (
+      <>
+        <Text style={styles.hint}>多角度展示你的作品，仅限同一款</Text>
+        {this._getPicPickerWithoutTitle(true, 6, 3, 6)}
+        <Divider inset={pageMargin2} />
+        <RowInput
+          label="作品名称"
+          placeholder="请填写作品名称"
+          maxLength={TITLE_LENGTH}
+          value={title}
+          onChangeText={(text) => this.edit({ title: text })}
+        />
+        <Divider inset={pageMargin2} />
+        <Touchable style={[commonStyles.row, styles.arrowRow]} onPress={this._selectTags}>
+          <Text style={styles.label}>作品标签</Text>
+          <Text numberOfLines={1} style={styles.tags}>
+            {splitTags(tag).join('；')}
+          </Text>
+          <ChevronRight size={18} color={palette.greyLight} />
+        </Touchable>
+        <Divider inset={pageMargin2} />
+        {this.renderOwnRows()}
+        <View style={styles.story}>
+          <Text style={styles.label}>{this.getStoryLabel()}</Text>
+          <Input
+            multiline
+            numberOfLines={5}
+            placeholder={'说点纹身相关的故事\n客人的故事、图案的意义都可以'}
+            maxLength={STORY_LENGTH}
+            value={description}
+            style={styles.storyInput}
+            onChangeText={(text) => this.edit({ description: text })}
+          />
+        </View>
+      </>
+    );
+  }
+
+  private readonly _selectTags = () =>
+    navigation.push('ProductTags', { tagsStr: this.state.tag, titleWithTagsStr: this.state.genreTagStr });
+
+  private edit(fields: Partial<ProductFormState>) {
+    this.setState((state) => ({ ...state, ...fields }));
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  hint: { margin: pageMargin2, fontSize: 13, color: colors.muted },
+  arrowRow: { height: 50, paddingLeft: pageMargin2, paddingRight: 10 },
+  label: { fontSize: 15 },
+  tags: { flex: 1, marginLeft: pageMargin2, marginRight: 4, fontSize: 14, textAlign: 'right' },
+  story: { gap: 12, padding: pageMargin2 },
+  storyInput: { height: 129, padding: 12, borderRadius: 8, lineHeight: 21, backgroundColor: palette.ground },
+});

@@ -1,0 +1,135 @@
+import { StyleSheet } from 'react-native';
+import { deleteProduct } from '@/app/api/products';
+import { navigation } from '@/app/navigation/navigation';
+import type { RouteParams } from '@/app/navigation/routeParams';
+import { oneAtATime } from '@/app/oneAtATime';
+import { isNameApprove } from '@/app/roles';
+import { toast, toastFailure } from '@/app/toast';
+import { palette } from '@/assets/palette';
+import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { RowSwitch } from '@/components/forms/rows';
+import { colors, pageMargin2 } from '@/components/styles';
+import { CommonWithoutBottomLineNavBar, Dialog, Divider, EventBus } from '@/components/uiKit';
+import { addProductAPI, editProductAPI } from '@/features/feed/publishApi';
+import type { ProductForm } from '@/features/feed/types';
+import { isIOS } from '@/platform/os';
+import { FooterBar } from '../components/FooterBar';
+import { FooterButton } from '../components/FooterButton';
+import { ProductPublishForm } from './ProductPublishForm';
+
+interface State {
+  share: boolean;
+  /** A work that has been shared cannot be taken back. */
+  showShareSwitch: boolean;
+  dialog?: 'delete' | 'approve';
+}
+
+export class PublishProductScreen extends ProductPublishForm<State> {
+  override getInitState(): State {
+    return { share: !this.ownerInfo.needNameApprove, showShareSwitch: !this.openedWork().share };
+  }
+
+  override _getSubmitApi() {
+    return this.state._id ? editProductAPI : addProductAPI;
+  }
+
+  override _getSubmitData(images: string[] = []): ProductForm {
+    const { _id, share } = this.state;
+    return { ...this.workFields(), _id: _id ?? this.createId(), images, ...(share && { share: 1 }) };
+  }
+
+  override _submitSuccess(answer: RouteParams['AddProductSucceed'] = {}) {
+    EventBus.fire('productChanged');
+    if (this.state._id) navigation.goBack();
+    else if (isIOS) navigation.push('AddProductSucceed', answer, true);
+    else navigation.finishEditProduct(answer);
+  }
+
+  override renderHeader() {
+    return (
+      <CommonWithoutBottomLineNavBar
+        back
+        title={this.state._id ? '修改作品' : '发布作品'}
+        rightTitle="发布"
+        rightTitleStyle={styles.publish}
+        rightEvent={this.confirm}
+      />
+    );
+  }
+
+  override getStoryLabel() {
+    return '纹身故事（选填）';
+  }
+
+  override renderOwnRows() {
+    if (!this.state.showShareSwitch) return null;
+    return (
+      <>
+        <RowSwitch label="分享到纹身圈" value={this.state.share} onChange={this.setShare} />
+        <Divider inset={pageMargin2} />
+      </>
+    );
+  }
+
+  override renderFooter() {
+    if (!this.state._id) return null;
+    return (
+      <FooterBar>
+        <FooterButton
+          text="删除作品"
+          color={palette.red}
+          ground={palette.ground}
+          onPress={() => this.setState({ dialog: 'delete' })}
+        />
+      </FooterBar>
+    );
+  }
+
+  override renderFloatViews() {
+    const { dialog } = this.state;
+    return (
+      <>
+        <Dialog
+          visible={dialog === 'delete'}
+          title="是否删除作品集"
+          content="本操作不可逆"
+          onCancel={this.hideDialog}
+          onConfirm={this._delete}
+        />
+        <NameApproveDialog
+          visible={dialog === 'approve'}
+          title={'您还未实名认证\n通过实名认证才可分享到纹身圈'}
+          onCancel={this.hideDialog}
+          onConfirm={this.hideDialog}
+        />
+        {super.renderFloatViews()}
+      </>
+    );
+  }
+
+  /** The server leaves the id of a new work to the client. */
+  private createId() {
+    return `${this.ownerInfo.userId ?? ''}${Date.now()}`;
+  }
+
+  private readonly hideDialog = () => this.setState({ dialog: undefined });
+
+  private readonly setShare = (share: boolean) => {
+    if (share && !isNameApprove(this.ownerInfo)) this.setState({ dialog: 'approve' });
+    else this.setState({ share });
+  };
+
+  private readonly _delete = oneAtATime(async () => {
+    this.hideDialog();
+    const res = await deleteProduct(this.state._id ?? '');
+    if (!res.isOk) return toastFailure(res, undefined, { succ: false });
+    EventBus.fire('productChanged');
+    // Past the work's detail, which has nothing left to show.
+    navigation.goBackTime(2);
+    toast('删除成功！');
+  });
+}
+
+const styles = StyleSheet.create({
+  publish: { fontSize: 15, color: colors.accent },
+});
