@@ -1,0 +1,36 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { palette } from '@/assets/palette';
+import { Text } from '@/components/uiKit';
+
+type Props = {
+  /** Words joined by "#". */
+  tag?: string;
+  height: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One line of chips: those that do not fit wrap out of sight. */
+export function TagChips({ tag, height, style }: Props) {
+  const words = tag?.split('#').filter(Boolean) ?? [];
+  return (
+    <View style={[styles.row, { height }, style]}>
+      {words.map((word, index) => (
+        <Text key={index} numberOfLines={1} style={[styles.chip, { lineHeight: height }]}>
+          {word}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
+  chip: {
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 10,
+    color: palette.white,
+    backgroundColor: palette.slate,
+  },
+});

@@ -1,0 +1,24 @@
+import { pictureSize, type PictureSize } from '@/app/pictureSize';
+
+/** A sheet of A4, the usual shape of a design whose address carries no size. */
+const DEFAULT_SIZE: PictureSize = { width: 3142, height: 4441 };
+
+/** The largest size of the picture's shape that fits in the box. */
+function getImageViewSize(boxWidth: number, boxHeight: number, { width, height }: PictureSize): PictureSize {
+  if (!boxWidth || !boxHeight) return { width: 0, height: 0 };
+  return boxHeight / boxWidth > height / width
+    ? { width: boxWidth, height: (boxWidth * height) / width }
+    : { width: (boxHeight * width) / height, height: boxHeight };
+}
+
+/** The address of a small copy that shows the whole design inside the box. An address with a query stays as it is. */
+export function manuscriptItemImageUrl(
+  url: string | undefined,
+  boxWidth: number,
+  boxHeight: number,
+  factor = 1,
+) {
+  if (!url || url.includes('?')) return url;
+  const { width, height } = getImageViewSize(boxWidth, boxHeight, pictureSize(url) ?? DEFAULT_SIZE);
+  return `${url}?imageView2/2/w/${Math.trunc(width * factor)}/h/${Math.trunc(height * factor)}/format/jpg/interlace/1`;
+}

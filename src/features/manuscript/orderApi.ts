@@ -1,0 +1,18 @@
+import type { OrderBill, PayCharge } from '@/app/api/specialOrders';
+import { appHttp } from '@/app/http/clients';
+import { requestListedPage } from '@/app/http/paging';
+import type { ManuscriptOrder } from './types';
+
+export const postOrderAPI = (type: number, _id: string, num: number, fromApp = 0) =>
+  appHttp.post<OrderBill>('/new/order', { data: { type, _id, num, fromApp } });
+
+export const getPayChargeAPI = (billId: string, channel: 'wx' | 'alipay', fromApp = 0) =>
+  appHttp.get<PayCharge>('/new/pay/native/charge', { params: { _id: billId, channel, fromApp } });
+
+export { getUsersOrderPollOrderSuccessAPI } from '@/app/api/specialOrders';
+
+export const getUsersOrdersManuscriptsBuyListAPI = (index = 0) =>
+  requestListedPage<ManuscriptOrder>('/new/users/orders/manuscripts/buy/list', { index });
+
+export const getUsersOrdersManuscriptsSaleListAPI = (index = 0) =>
+  requestListedPage<ManuscriptOrder>('/new/users/orders/manuscripts/sale/list', { index });

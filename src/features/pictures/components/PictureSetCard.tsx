@@ -1,0 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import type { PictureSet } from '@/app/records/pictureSet';
+import { useOwnerInfo } from '@/app/store/useAppState';
+import { palette } from '@/assets/palette';
+import { SetMark } from '@/assets/pictures/SetMark';
+import { windowWidth } from '@/components/metrics';
+import { colors, commonStyles } from '@/components/styles';
+import { Divider, Text, Touchable } from '@/components/uiKit';
+import { isPrivate, isPrivateTo } from '../setRules';
+import { NoticeTile } from './NoticeTile';
+import { SetCover } from './SetCover';
+
+type Props = {
+  data: PictureSet;
+  /** The place in a grid of two columns. */
+  index?: number;
+  /** Replaces the tile's width and margins. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const WIDTH = (windowWidth - 48) / 2;
+const COVER = WIDTH - 9;
+
+export function PictureSetCard({ data, index = 0, containerStyle }: Props) {
+  const viewer = useOwnerInfo();
+  const notice = data.deleted ? 'deletedSet' : isPrivateTo(viewer, data) && 'privateSet';
+  return (
+    <Touchable
+      activeOpacity={0.8}
+      style={containerStyle ?? [styles.tile, { marginLeft: index % 2 === 0 ? 15 : 18 }]}
+      onPress={() => navigation.push('PicturesDetail', { _id: data._id })}
+    >
+      {notice ? <NoticeTile kind={notice} style={styles.notice} /> : <CoverStack set={data} />}
+      <Text numberOfLines={1} style={styles.title}>
+        {data.title}
+      </Text>
+      <View style={[commonStyles.row, styles.counts]}>
+        <Text style={styles.count}>{`${data.pictureCount ?? 0}张图`}</Text>
+        <Divider vertical inset={3} thickness={1} color={palette.mist} />
+        <Text style={styles.count}>{`${data.visitCount ?? 0}浏览`}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+function CoverStack({ set }: { set: PictureSet }) {
+  return (
+    <View>
+      <View style={styles.backing} />
+      <View style={styles.cover}>
+        <SetCover cover={set.cover} size={COVER} />
+        <LinearGradient colors={['#0000', '#0000', '#0000001f']} style={StyleSheet.absoluteFill} />
+        {isPrivate(set) && <SetMark kind="private" />}
+        {set.select === 1 && <SetMark kind="featured" />}
+        {set.followUpdateTip === 1 && <SetMark kind="updated" />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: WIDTH, marginBottom: 18 },
+  notice: { height: 154 },
+  backing: {
+    position: 'absolute',
+    top: 10,
+    width: WIDTH,
+    height: COVER - 20,
+    borderRadius: 6,
+    backgroundColor: palette.line,
+  },
+  cover: { width: COVER, height: COVER, borderRadius: 6, overflow: 'hidden' },
+  title: { marginTop: 9, fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.ink },
+  counts: { marginTop: 3, gap: 7 },
+  count: { fontSize: 11, lineHeight: 16, color: colors.muted },
+});

@@ -1,0 +1,43 @@
+import type { ApiResponse } from '@/app/http/response';
+import { goBack } from '@/app/navigation/navigation';
+import { FeedChannel } from '@/app/records/feed';
+import { toastOutcome } from '@/features/feed/actions/outcome';
+import { DropDownMenu } from '@/features/feed/menus/DropDownMenu';
+import {
+  adminDeletePictureSetPicAPI,
+  deletePictureSetPicFromGalleryAPI,
+  postPictureSetPicToGalleryAPI,
+} from '../pictureApi';
+import { reportPicture } from '../viewerActions';
+
+type Props = {
+  _id: string;
+  /** Codes of `FeedChannel`. */
+  channels?: number[];
+  /** The picture went into the gallery, or out of it. */
+  onChanged: () => void;
+  onClose: () => void;
+};
+
+export function PictureStaffPanel({ _id, channels, onChanged, onClose }: Props) {
+  const send = (request: (_id: string) => Promise<ApiResponse>, onDone: () => void) => async () => {
+    onClose();
+    const { isOk } = await request(_id);
+    toastOutcome(isOk);
+    if (isOk) onDone();
+  };
+
+  function report() {
+    reportPicture(_id);
+    onClose();
+  }
+
+  const entries = [
+    { title: '举报', onPress: report },
+    { title: '删除', onPress: send(adminDeletePictureSetPicAPI, goBack) },
+    channels?.includes(FeedChannel.gallery)
+      ? { title: '从图库取消', onPress: send(deletePictureSetPicFromGalleryAPI, onChanged) }
+      : { title: '推荐到图库', onPress: send(postPictureSetPicToGalleryAPI, onChanged) },
+  ];
+  return <DropDownMenu entries={entries} onDismiss={onClose} />;
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Gallery, type VerticalPullOptions } from 'react-native-zoom-toolkit';
+import { pictureSize } from '@/app/pictureSize';
+import { windowHeight, windowWidth } from '@/components/metrics';
+import { colors, commonStyles } from '@/components/styles';
+import { NetImage } from '@/components/uiKit';
+import { resizedUrl } from './browserPictures';
+
+type Props = {
+  urls: string[];
+  initialIndex: number;
+  onIndexChange: (index: number) => void;
+  /** A tap, or a pull downwards. It is called again and again while a pulled picture springs back. */
+  onClose: () => void;
+  onLongPress: () => void;
+};
+
+const PULL_TO_CLOSE = 150;
+
+const renderPage = (url: string) => <Page url={url} />;
+
+/** One picture at a time, with pinch and double-tap zoom and swipes between them. */
+export function ZoomViewer({ urls, initialIndex, onIndexChange, onClose, onLongPress }: Props) {
+  function onVerticalPull({ translateY, released }: VerticalPullOptions) {
+    'worklet';
+    if (released && translateY > PULL_TO_CLOSE) scheduleOnRN(onClose);
+  }
+
+  return (
+    <GestureHandlerRootView testID="zoom-viewer" style={commonStyles.fill}>
+      <Gallery
+        data={urls}
+        initialIndex={initialIndex}
+        renderItem={renderPage}
+        tapOnEdgeToItem={false}
+        onIndexChange={onIndexChange}
+        onTap={onClose}
+        onLongPress={onLongPress}
+        onVerticalPull={onVerticalPull}
+      />
+    </GestureHandlerRootView>
+  );
+}
+
+function Page({ url }: { url: string }) {
+  const [isLoading, setIsLoading] = useState(true);
+  const { width = 1, height = 1 } = pictureSize(url) ?? {};
+  // The zoom keeps this box on the screen, so it should hug the picture.
+  const box = { width: windowWidth, height: Math.min((windowWidth * height) / width, windowHeight - 70) };
+  return (
+    <View style={box}>
+      <NetImage
+        source={resizedUrl(url)}
+        cut={false}
+        resizeMode="contain"
+        style={box}
+        onLoadEnd={() => setIsLoading(false)}
+      />
+      {isLoading && <ActivityIndicator size="large" color={colors.white} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import { pictureHeight } from '@/app/pictureSize';
+import { imageCut } from '@/components/format';
+import { windowWidth } from '@/components/metrics';
+
+/** Openers send the list itself or, mostly, its JSON text. */
+export function readUrls(imageUrls: string | string[] | undefined): string[] {
+  try {
+    const list: unknown = typeof imageUrls === 'string' ? JSON.parse(imageUrls) : imageUrls;
+    return Array.isArray(list) ? list.filter((url) => typeof url === 'string') : [];
+  } catch {
+    return [];
+  }
+}
+
+function getSize(url: string) {
+  // A picture wider than high is fetched large, as it has to be zoomed to be seen.
+  const width = windowWidth * (pictureHeight(url, 1) < 1 ? 4 : 0.8);
+  return { width, height: pictureHeight(url, width) };
+}
+
+/** The copy of a picture that is shown, and saved to the phone. */
+export const resizedUrl = (url: string) => imageCut(url, getSize(url));

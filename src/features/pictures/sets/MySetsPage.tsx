@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import type { PictureSet } from '@/app/records/pictureSet';
+import { EmptyPicture } from '@/assets/empty/EmptyPicture';
+import { EventBus, NavBar, type Row } from '@/components/uiKit';
+import { getPictureSetWithTypeAPI } from '../api';
+import { PictureSetCard } from '../components/PictureSetCard';
+import { WhiteGridScreen } from '../components/WhiteGridScreen';
+import { WideButton } from '../components/WideButton';
+import { MySetsType } from '../types';
+
+type Props = {
+  /** One of `MySetsType`. */
+  type: number;
+  /** Offered as a button while the list is empty. */
+  onCreate?: () => unknown;
+};
+
+export class MySetsPage extends WhiteGridScreen<never, PictureSet, object, Props> {
+  override onMount() {
+    this.listen('onRefreshPictures', this.reInit);
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    return getPictureSetWithTypeAPI(this.props.type, isMore ? this.state.list.length : 0);
+  }
+
+  override afterRef() {
+    if (this.props.type === MySetsType.created && this.state.list.length > 0) EventBus.fire('showRightView');
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override renderItem = ({ item }: Row<PictureSet>) => <PictureSetCard data={item} />;
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderEmpty() {
+    return <EmptyPicture kind="pictures" style={styles.empty} />;
+  }
+
+  override renderFooter() {
+    const { onCreate } = this.props;
+    if (!onCreate || !this.isInitiated() || this.state.list.length > 0) return null;
+    return <WideButton text="+ 创建图集" style={styles.create} onPress={onCreate} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  empty: { alignSelf: 'center', marginTop: 120 },
+  create: { marginBottom: 30 + NavBar.IphoneXTH },
+});

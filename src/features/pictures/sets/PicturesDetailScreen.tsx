@@ -1,0 +1,183 @@
+import { createRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import type { PictureSet, PictureSetPic } from '@/app/records/pictureSet';
+import { isTourist, toLogin } from '@/app/roles';
+import { palette } from '@/assets/palette';
+import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
+import { Waterfall } from '@/components/layout/Waterfall';
+import { colors, commonStyles } from '@/components/styles';
+import { ScrollOffset } from '@/components/tabs/FadingTopBar';
+import { EventBus, NavBar, Text, Touchable, WhiteScreen, type ScrollEvent } from '@/components/uiKit';
+import { getPictureSetInfoAPI, postPictureShareAPI } from '../api';
+import { SharePopup } from '../components/SharePopup';
+import { ScrollPager } from '../ScrollPager';
+import { isClosedTo, isPrivate, isPrivateTo, ownsSet, receivedSet } from '../setRules';
+import { setShareLink } from '../shareLinks';
+import { reportSet, toggleSetFollow, toggleSetLike } from '../viewerActions';
+import { SetActions } from './SetActions';
+import { SetHeader } from './SetHeader';
+import { ADD_TILE, EmptySet, SetTile, TILE_SLOT_HEIGHT, TILE_WIDTH, type Tile } from './SetTile';
+import { SetTopBar } from './SetTopBar';
+
+type State = { set?: PictureSet; pictures: PictureSetPic[]; isMenuOpen: boolean };
+
+export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
+  private readonly offset = new ScrollOffset();
+  private readonly shareSheet = createRef<WeChatShareSheet>();
+  private readonly pager = new ScrollPager<PictureSet>(this.lifetime, {
+    count: () => this.state.pictures.length,
+    onPage: async (payload, isFirst) => {
+      const set = receivedSet(payload);
+      if (!set) return;
+      const page = set.picsList ?? [];
+      await this.setAsyncState(
+        isFirst ? { set, pictures: page } : { pictures: [...this.state.pictures, ...page] },
+      );
+    },
+  });
+
+  override getInitState(): State {
+    return { pictures: [], isMenuOpen: false };
+  }
+
+  override onMount() {
+    this.listen('onRefreshPicturesDetail', this._reload);
+    this._reload();
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { set, pictures } = this.state;
+    if (!set) return null;
+    const isOwner = ownsSet(this.ownerInfo, set);
+    return (
+      <Waterfall
+        data={this._tilesOf(set)}
+        itemWidth={TILE_WIDTH}
+        inset={6.5}
+        heightForItem={() => TILE_SLOT_HEIGHT}
+        renderItem={({ item }) => <SetTile tile={item} onAdd={this._addPictures} />}
+        ListHeaderComponent={this._renderSetHeader(set)}
+        ListFooterComponent={
+          pictures.length === 0 ? (
+            <EmptySet isOwner={isOwner} isPrivate={isPrivate(set)} onAdd={this._addPictures} />
+          ) : null
+        }
+        onScroll={this._onScroll}
+      />
+    );
+  }
+
+  override renderFooter() {
+    const { set } = this.state;
+    if (!set || !isPrivateTo(this.ownerInfo, set)) return null;
+    return (
+      <Touchable style={[commonStyles.center, styles.footer]} onPress={this._unfollowAndLeave}>
+        <Text style={styles.unfollow}>取消关注该图集</Text>
+      </Touchable>
+    );
+  }
+
+  override renderFloatViews() {
+    const { set, isMenuOpen } = this.state;
+    if (!set) return null;
+    return (
+      <>
+        <SetTopBar
+          offset={this.offset}
+          isOwner={ownsSet(this.ownerInfo, set)}
+          onEdit={() => navigation.push('PicturesEdit', { _id: this._id })}
+          onMore={() => this.setState({ isMenuOpen: true })}
+        />
+        <SharePopup
+          visible={isMenuOpen}
+          onShare={this._share}
+          onClose={() => this.setState({ isMenuOpen: false })}
+        />
+        <WeChatShareSheet
+          ref={this.shareSheet}
+          title={set.title}
+          content="点击查看纹身图集"
+          sharedURL={setShareLink(this._id)}
+          shareImg={set.cover}
+        />
+      </>
+    );
+  }
+
+  private get _id() {
+    return this.navigationParams._id;
+  }
+
+  private _tilesOf(set: PictureSet): Tile[] {
+    const { pictures } = this.state;
+    if (isClosedTo(this.ownerInfo, set)) return [];
+    const offersAdding = ownsSet(this.ownerInfo, set) && pictures.length > 0 && !set.download;
+    return offersAdding ? [ADD_TILE, ...pictures] : pictures;
+  }
+
+  private _renderSetHeader(set: PictureSet) {
+    const viewer = this.ownerInfo;
+    return (
+      <SetHeader set={set} showsCover={!isClosedTo(viewer, set)}>
+        {!isPrivateTo(viewer, set) && (
+          <SetActions
+            set={set}
+            isOwner={ownsSet(viewer, set)}
+            onLike={() => toggleSetLike(this._id, set.isLike, this._reload)}
+            onFollow={() => toggleSetFollow(this._id, set.isFollow, this._onFollowChanged)}
+            onShare={this._share}
+            onReport={() => reportSet(this._id)}
+          />
+        )}
+      </SetHeader>
+    );
+  }
+
+  private readonly _reload = () => void this.pager.load((index) => getPictureSetInfoAPI(this._id, index));
+
+  private readonly _onScroll = (event: ScrollEvent) => {
+    this.offset.onScroll(event);
+    this.pager.onScroll(event);
+  };
+
+  private readonly _addPictures = () =>
+    navigation.push('PicturesAddImage', { _id: this._id, cover: this.state.set?.cover });
+
+  private readonly _onFollowChanged = () => {
+    this._reload();
+    EventBus.fire('onRefreshPictures');
+  };
+
+  private readonly _unfollowAndLeave = async () => {
+    if (isTourist(this.ownerInfo)) {
+      // In the other order, going back would close the login screen.
+      navigation.goBack();
+      return toLogin();
+    }
+    await toggleSetFollow(this._id, true, this._onFollowChanged);
+    if (!this.lifetime.isOver) navigation.goBack();
+  };
+
+  /** The host does not tell whether a share went through, so opening the sheet counts as one. */
+  private readonly _share = async () => {
+    this.shareSheet.current?.toggle();
+    const res = await postPictureShareAPI(this._id);
+    if (res.isOk)
+      this.setState(({ set }) => ({ set: set && { ...set, shareCount: (set.shareCount ?? 0) + 1 } }));
+  };
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    height: 50 + NavBar.IphoneXTH,
+    paddingBottom: NavBar.IphoneXTH,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+  },
+  unfollow: { fontSize: 15, color: palette.red },
+});

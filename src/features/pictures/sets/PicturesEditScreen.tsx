@@ -1,0 +1,104 @@
+import Trash from 'lucide-react-native/icons/trash';
+import { StyleSheet } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import type { PictureSet } from '@/app/records/pictureSet';
+import { toastFailure } from '@/app/toast';
+import { Dialog, EventBus, NavBar, Screen } from '@/components/uiKit';
+import { deletePictureSetAPI, getPictureSetInfoAPI, postPictureSetAPI } from '../api';
+import { WideButton } from '../components/WideButton';
+import { Privacy, receivedSet } from '../setRules';
+import { CoverRow, SetForm } from './SetForm';
+
+type State = {
+  /** As loaded. */
+  set?: PictureSet;
+  title?: string;
+  isPublic?: number;
+  /** A cover chosen during this visit. */
+  coverImage?: string;
+  showDeleteDialog: boolean;
+};
+
+export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
+  override getInitState(): State {
+    return { isPublic: Privacy.private, showDeleteDialog: false };
+  }
+
+  override onMount() {
+    this.listen('choicePictureCover', ({ image_url }) => this.setState({ coverImage: image_url }));
+    this.listen('onRefreshPicturesCover', this._load);
+    void this._load();
+  }
+
+  override getHeaderProps() {
+    return { title: '编辑图集', back: true, customRight: '完成', rightEvent: this._save };
+  }
+
+  override renderBody() {
+    const { set, title, isPublic, coverImage } = this.state;
+    return (
+      <SetForm
+        title={title}
+        placeholder={'请在此输入图集名称\n不超过20个字符'}
+        isPublic={isPublic}
+        canBePublic={!!set?.isPublic}
+        onTitleChange={(typed) => this.setState({ title: typed })}
+        onPrivacyChange={(chosen) => this.setState({ isPublic: chosen })}
+      >
+        <CoverRow
+          cover={coverImage ?? set?.cover}
+          onPress={() => navigation.push('SettingCover', { _id: this.navigationParams._id })}
+        />
+      </SetForm>
+    );
+  }
+
+  override renderFooter() {
+    const ask = () => this.setState({ showDeleteDialog: true });
+    return <WideButton text="删除图集" icon={Trash} style={styles.delete} onPress={ask} />;
+  }
+
+  override renderFloatViews() {
+    return (
+      <Dialog
+        visible={this.state.showDeleteDialog}
+        title="是否删除图集"
+        content="本操作不可逆"
+        onCancel={() => this.setState({ showDeleteDialog: false })}
+        onConfirm={this._delete}
+      />
+    );
+  }
+
+  private readonly _load = async () => {
+    const res = await getPictureSetInfoAPI(this.navigationParams._id);
+    if (!res.isOk) return toastFailure(res);
+    const set = receivedSet(res.data.data);
+    if (set) this.setState({ set, title: set.title, isPublic: set.isPublic, coverImage: undefined });
+  };
+
+  private readonly _save = oneAtATime(async () => {
+    const { set, title, coverImage, isPublic } = this.state;
+    // The empty form would make the set private, which cannot be undone.
+    if (!set) return;
+    const res = await postPictureSetAPI(this.navigationParams._id, title, coverImage, isPublic);
+    if (!res.isOk) return toastFailure(res);
+    navigation.goBack();
+    EventBus.fire('onRefreshPictures');
+    EventBus.fire('onRefreshPicturesDetail');
+  });
+
+  private readonly _delete = oneAtATime(async () => {
+    const res = await deletePictureSetAPI(this.navigationParams._id);
+    if (!res.isOk) return toastFailure(res);
+    // The set's own screen lies beneath this one.
+    navigation.goBack();
+    navigation.goBack();
+    EventBus.fire('onRefreshPictures');
+  });
+}
+
+const styles = StyleSheet.create({
+  delete: { marginTop: 10, marginBottom: 20 + NavBar.IphoneXTH },
+});
