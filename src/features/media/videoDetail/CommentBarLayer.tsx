@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type KeyboardMetrics } from 'react-native';
+import { Overlay } from '@/components/dialogs/Overlay';
+import { navBarMetrics, windowHeight } from '@/components/metrics';
+import { colors } from '@/components/styles';
+import { isIOS } from '@/platform/os';
+
+interface Props {
+  /** The bar's top edge. Without it the bar stands on the window's bottom edge. */
+  top?: number;
+  onClose: () => unknown;
+  children: ReactNode;
+}
+
+export const barTopOver = ({ height, screenY }: KeyboardMetrics) =>
+  isIOS ? windowHeight - height - navBarMetrics.totalHeightNew + 30 : screenY - 90;
+
+/** Dims the screen and places the comment bar. */
+export function CommentBarLayer({ top, onClose, children }: Props) {
+  // Once it is in the window, a bar that grows or opens its emoji panel rises as far as it must to fit.
+  const room = top === undefined ? styles.allRoom : { height: top, flexShrink: top < windowHeight ? 1 : 0 };
+  return (
+    <Overlay visible dim={0.5} style={styles.layer} onBackdropPress={onClose}>
+      <View style={[styles.above, room]} />
+      {children}
+      {top !== undefined && <View style={styles.beneath} />}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'stretch', justifyContent: 'flex-start' },
+  above: { pointerEvents: 'none' },
+  allRoom: { flex: 1 },
+  beneath: { flexGrow: 1, backgroundColor: colors.white },
+});

@@ -1,0 +1,29 @@
+import { RefreshControl, ScrollView } from 'react-native';
+import { StateText } from '@/components/screens/LoadStates';
+import { VideoDetailScreen, type CommentView } from './VideoDetailScreen';
+
+/** The video detail that only the host opens. It reloads when pulled, and once when the user turns to the comments. */
+export class PlayVideoDetailAndroidScreen extends VideoDetailScreen {
+  private hasReloadedForComments = false;
+
+  override renderSuccessBody() {
+    const { isRefreshing, keyboardShow, list } = this.state;
+    return (
+      <ScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.reInit} />}>
+        {this.renderVideo()}
+        {!keyboardShow && this.renderBottomBar()}
+        {list.length === 0 && <StateText>没有更多数据</StateText>}
+      </ScrollView>
+    );
+  }
+
+  protected override get commentBarTop() {
+    return undefined;
+  }
+
+  protected override turnToComments(view: CommentView) {
+    if (!this.hasReloadedForComments) this.reInit();
+    this.hasReloadedForComments = true;
+    super.turnToComments(view);
+  }
+}

@@ -1,0 +1,66 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RCTAdVideoPlayerDetail } from '@/app/host/views';
+import { goBack } from '@/app/navigation/navigation';
+import type { Feed } from '@/app/records/feed';
+import { windowHeight, windowWidth } from '@/components/metrics';
+import { colors } from '@/components/styles';
+import { IconButton, NavBar } from '@/components/uiKit';
+import { PLAYER_SIZE } from '../players/hostPlayer';
+
+interface Props {
+  feed: Feed;
+  onMore: () => unknown;
+}
+
+const MORE_TOP = NavBar.statusBarH + 10;
+/** Where the menu finds the dots that it points at. */
+export const MORE_MENU_Y = MORE_TOP + 8;
+
+export function VideoBackButton() {
+  return (
+    <IconButton
+      icon={ChevronLeft}
+      label="返回"
+      size={28}
+      color={colors.white}
+      style={styles.back}
+      onPress={goBack}
+    />
+  );
+}
+
+/** The host's player under the back and more buttons. It redraws only for a newly loaded post. */
+export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
+  const data = {
+    width: windowWidth,
+    // The host expects this height, although the view is laid out at another.
+    height: windowHeight - NavBar.statusBarH - 94,
+    path: feed.feed_video_url ?? '',
+    cover: feed.feed_video_cover_url ?? '',
+    feed,
+    userId: String(feed.userInfo?.userId ?? ''),
+  };
+  return (
+    <View style={styles.block}>
+      <RCTAdVideoPlayerDetail style={PLAYER_SIZE} data={data} />
+      <VideoBackButton />
+      <IconButton
+        icon={Ellipsis}
+        label="更多"
+        size={24}
+        color={colors.white}
+        style={styles.more}
+        onPress={onMore}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { paddingTop: NavBar.statusBarH },
+  back: { position: 'absolute', top: NavBar.statusBarH, left: 0, width: 60, height: 60, paddingRight: 12 },
+  more: { position: 'absolute', top: MORE_TOP, right: 7, width: 40, height: 40 },
+});

@@ -1,0 +1,209 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import type { Envelope } from '@/app/http/response';
+import { passesLogin } from '@/app/loginGate';
+import { goBack } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import type { Feed } from '@/app/records/feed';
+import { toastMessage } from '@/app/toast';
+import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { windowHeight } from '@/components/metrics';
+import { InitScreen, NavBar } from '@/components/uiKit';
+import { toggleCollect } from '@/features/feed/actions/collect';
+import { concerns } from '@/features/feed/actions/eventSubject';
+import { toggleLike, withLike } from '@/features/feed/actions/like';
+import { getFeedInfoAPI } from '@/features/feed/api';
+import { withNewComment, type CommentRecord } from '@/features/feed/comments/commentList';
+import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
+import { detailFields, type DetailFeed } from '@/features/feed/detail/detailFeed';
+import { FeedMoreMenu } from '@/features/feed/menus/FeedMoreMenu';
+import { barTopOver, CommentBarLayer } from './CommentBarLayer';
+import { VideoBackButton, VideoBlock } from './VideoBlock';
+import { VideoBottomBar } from './VideoBottomBar';
+import { VideoCommentBar, type ReplyTarget } from './VideoCommentBar';
+import { VideoCommentList } from './VideoCommentList';
+import { VideoMenu } from './VideoMenu';
+
+/** The post as the user has changed it, so that it can be handed whole to the bars and the staff menu. */
+interface State extends DetailFeed {
+  /** The post as it was loaded, for the host's player. */
+  feed: Feed;
+  showMenu: boolean;
+  showNameApprove: boolean;
+  /** The comment sheet is open. */
+  commentShow: boolean;
+  /** The comment bar is open. */
+  keyboardShow: boolean;
+  isEmotionsVisible: boolean;
+  keyBoardTop: number;
+}
+
+/** The flag of the comment bar, or of the sheet. */
+export type CommentView = 'keyboardShow' | 'commentShow';
+
+const FROM = 'circle';
+
+/** A video post in the host's player, with its actions and comments. A subclass lays out the body. */
+export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', State> {
+  private readonly sheet = createRef<VideoCommentList>();
+  private readonly bar = createRef<VideoCommentBar>();
+  private readonly staffMenu = createRef<FeedMoreMenu>();
+
+  /** The top edge of the comment bar; none for a bar on the window's bottom edge. */
+  protected abstract get commentBarTop(): number | undefined;
+
+  override getInitState(): State {
+    const _id = this.navigationParams._id ?? '';
+    return {
+      ...detailFields(),
+      _id,
+      feed: { _id },
+      showMenu: false,
+      showNameApprove: false,
+      commentShow: false,
+      keyboardShow: false,
+      isEmotionsVisible: false,
+      keyBoardTop: windowHeight,
+    };
+  }
+
+  override getDataByApi() {
+    return getFeedInfoAPI(this.state._id, this.navigationParams.flag || FROM);
+  }
+
+  override onRefreshSuccess({ data }: Envelope<Feed>) {
+    return { ...detailFields(data), feed: { _id: this.state._id, ...data } };
+  }
+
+  override onMount() {
+    const { _id } = this.state;
+    this.listen('collect', (isFavorite) => concerns(_id) && this.setState({ isFavorite }));
+    this.listen('delete', () => concerns(_id) && goBack());
+
+    const keyboardEvents = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        this.setState({ keyBoardTop: barTopOver(endCoordinates) }),
+      ),
+      Keyboard.addListener('keyboardDidHide', () =>
+        this.setState(({ isEmotionsVisible }) =>
+          isEmotionsVisible ? null : { keyboardShow: false, keyBoardTop: windowHeight },
+        ),
+      ),
+    ];
+    this.lifetime.add(() => keyboardEvents.forEach((subscription) => subscription.remove()));
+  }
+
+  override rootStyle() {
+    return styles.root;
+  }
+
+  override stateStyle() {
+    return styles.loadState;
+  }
+
+  override emptyTextStyle() {
+    return styles.loadState;
+  }
+
+  /** Once loaded, the video has a back button of its own. */
+  override renderHeader() {
+    return this.isInitiated() ? null : <VideoBackButton />;
+  }
+
+  override renderFloatViews() {
+    const { commentShow, keyboardShow, showMenu, showNameApprove } = this.state;
+    const hideNameApprove = () => this.setState({ showNameApprove: false });
+    return (
+      <>
+        {commentShow && (
+          <VideoCommentList
+            ref={this.sheet}
+            feed={this.state}
+            cancel={() => this.setState({ commentShow: false })}
+            setReply={this._setReply}
+            showKeyBord={() => this.setState({ keyboardShow: true })}
+            onChange={(change) => this.setState(change)}
+          />
+        )}
+        {keyboardShow && (
+          <CommentBarLayer top={this.commentBarTop} onClose={() => this.setState({ keyboardShow: false })}>
+            <VideoCommentBar
+              ref={this.bar}
+              feed={this.state}
+              isEmotionsVisible={this.state.isEmotionsVisible}
+              isEmotionsVisibleAction={(isEmotionsVisible) => this.setState({ isEmotionsVisible })}
+              showNameApproveDialog={() => this.setState({ showNameApprove: true })}
+              commentSucc={this._commentSucc}
+            />
+          </CommentBarLayer>
+        )}
+        <VideoMenu
+          visible={showMenu}
+          feed={this.state.feed}
+          onManage={() => this.staffMenu.current?.toggle()}
+          onClose={() => this.setState({ showMenu: false })}
+        />
+        <FeedMoreMenu ref={this.staffMenu} feed={this.state} from={FROM} />
+        <NameApproveDialog
+          visible={showNameApprove}
+          title={NAME_APPROVE_TITLE}
+          onCancel={hideNameApprove}
+          onConfirm={hideNameApprove}
+        />
+      </>
+    );
+  }
+
+  protected renderVideo(): ReactNode {
+    return <VideoBlock feed={this.state.feed} onMore={this._showMenu} />;
+  }
+
+  protected renderBottomBar(): ReactNode {
+    return (
+      <VideoBottomBar
+        feed={this.state}
+        onWrite={() => this.turnToComments('keyboardShow')}
+        onCollect={this._collect}
+        onLike={this._like}
+        onComments={() => this.turnToComments('commentShow')}
+      />
+    );
+  }
+
+  /** Opens the comment bar or the sheet from the bottom bar. */
+  protected turnToComments(view: CommentView) {
+    void this.setAsyncState({ [view]: true });
+  }
+
+  protected onCollected(isFavorite: boolean) {
+    this.setState({ isFavorite });
+  }
+
+  private readonly _showMenu = () => this.setState({ showMenu: true });
+
+  private readonly _like = oneAtATime(async () => {
+    if (!passesLogin()) return;
+    const res = await toggleLike(this.state, (liked) => this.setState((state) => withLike(state, liked)));
+    if (!res.isOk) toastMessage(res);
+  });
+
+  private readonly _collect = oneAtATime(() =>
+    toggleCollect(this.state, (isFavorite) => this.onCollected(isFavorite)),
+  );
+
+  private readonly _setReply = (target: ReplyTarget) =>
+    this.setState({ keyboardShow: true }, () => this.bar.current?.setReply(target));
+
+  private readonly _commentSucc = async (record: CommentRecord | undefined, rowId: string | undefined) => {
+    await this.setAsyncState({ keyboardShow: false });
+    const { list } = this.state;
+    const index = list.findIndex(({ _id }) => _id === rowId);
+    await (record ? this.setAsyncState(withNewComment(this.state, record, index)) : this.onRefresh());
+    this.sheet.current?.setList(this.state.list);
+  };
+}
+
+const styles = StyleSheet.create({
+  root: { backgroundColor: '#000' },
+  loadState: { marginTop: NavBar.totalHeight + 30 },
+});
