@@ -1,0 +1,112 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import { regionName } from '@/app/regions';
+import { BadgeLabel } from '@/assets/badges/BadgeLabel';
+import { palette } from '@/assets/palette';
+import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
+import { windowWidth } from '@/components/metrics';
+import { colors, commonStyles, pageMargin } from '@/components/styles';
+import { Avatar, Divider, NetImage, Text, Touchable } from '@/components/uiKit';
+
+interface Props {
+  data?: SpecialTattoo;
+  style?: StyleProp<ViewStyle>;
+}
+
+const SECKILL = 1;
+const GROUP_BUY = 2;
+const LOW_STOCK = 10;
+const WIDTH = (windowWidth - 3 * pageMargin) / 2;
+
+function KindLabel({ specialType }: Pick<SpecialTattoo, 'specialType'>) {
+  if (specialType === GROUP_BUY) return null;
+  const isSeckill = specialType === SECKILL;
+  return (
+    <Text style={[styles.kind, isSeckill && styles.seckill]}>{isSeckill ? '小图秒杀' : '一人一图'}</Text>
+  );
+}
+
+function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: SpecialTattoo }) {
+  const address = [shop?.city, shop?.area].map(regionName).filter(Boolean).join(' | ');
+  return (
+    <Touchable
+      style={[commonStyles.row, styles.shop]}
+      onPress={() => navigation.push('RNShop', { companyId })}
+    >
+      <Avatar source={shop?.logo} diameter={28} defSource={DefaultShopLogo} />
+      <View style={commonStyles.fill}>
+        <View style={[commonStyles.row, styles.line]}>
+          <Text numberOfLines={1} style={styles.shopName}>
+            {shop?.name}
+          </Text>
+          {Number(shop?.company_sign) === 1 && <BadgeLabel kind="signedShop" />}
+        </View>
+        <Text numberOfLines={1} style={styles.address}>
+          {address}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+/** A special-price offer above its shop, for a grid of two columns. */
+export function SaleTattooItem({ data, style }: Props) {
+  if (!data) return null;
+  const { _id, specialType, price = '', cost, stock = Infinity } = data;
+  return (
+    <View style={[styles.card, style]}>
+      <Touchable activeOpacity={0.85} onPress={() => navigation.push('SalesDetail', { _id })}>
+        <NetImage source={data.image_urls?.[0]} style={styles.picture} />
+        <View style={styles.facts}>
+          <View style={[commonStyles.row, styles.line]}>
+            <KindLabel specialType={specialType} />
+            <Text numberOfLines={1} style={styles.title}>
+              {data.title}
+            </Text>
+          </View>
+          <View style={[styles.line, styles.prices]}>
+            <Text style={styles.price}>{`¥ ${price}`}</Text>
+            {!!cost && <Text style={styles.cost}>{`¥${cost}`}</Text>}
+            {specialType === SECKILL && stock <= LOW_STOCK && (
+              <Text style={styles.stock}>{`仅剩${stock}件`}</Text>
+            )}
+          </View>
+        </View>
+      </Touchable>
+      <Divider inset={8} />
+      <ShopStrip offer={data} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    marginLeft: pageMargin,
+    marginTop: pageMargin,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  picture: { width: WIDTH, height: WIDTH, backgroundColor: palette.line },
+  facts: { gap: 6, padding: 8 },
+  line: { gap: 4 },
+  kind: {
+    paddingHorizontal: 4,
+    borderRadius: 3,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 16,
+    color: colors.white,
+    backgroundColor: palette.brand,
+  },
+  seckill: { color: colors.ink, backgroundColor: palette.yellow },
+  title: { width: 90, fontSize: 13, lineHeight: 18, color: colors.ink },
+  prices: { flexDirection: 'row', alignItems: 'baseline' },
+  price: { fontSize: 16, fontWeight: 'bold', color: palette.red },
+  cost: { fontSize: 11, color: colors.muted, textDecorationLine: 'line-through' },
+  stock: { marginLeft: 'auto', fontSize: 10, color: palette.red },
+  shop: { height: 48, gap: 6, paddingHorizontal: 8 },
+  shopName: { flexShrink: 1, maxWidth: 80, fontSize: 12, color: colors.ink },
+  address: { marginTop: 2, fontSize: 10, color: colors.muted },
+});

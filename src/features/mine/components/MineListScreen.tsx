@@ -1,0 +1,56 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { Envelope } from '@/app/http/response';
+import type { RouteName } from '@/app/navigation/routeParams';
+import type { Feed } from '@/app/records/feed';
+import type { EmptyKind } from '@/assets/empty/EmptyPicture';
+import type { ListPatch } from '@/components/screens/PagedScreen';
+import { colors, commonStyles, pageBgColor } from '@/components/styles';
+import { FeedsScreen } from '@/components/uiKit';
+import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
+import { CentredEmpty } from './CentredEmpty';
+
+/** A list of the user's own: on white, without a header or an end text, and with a picture when it is empty. */
+export abstract class MineListScreen<
+  Route extends RouteName,
+  Item extends object,
+  Props extends object = object,
+> extends FeedsScreen<Route, Item, object, Props> {
+  abstract emptyKind(): EmptyKind;
+
+  // Unlike the community's lists, these do not report their refreshes to the host.
+  override onRefreshSuccess(envelope: Envelope): ListPatch<Item> {
+    return { list: this.getRows(envelope) ?? [], hasMore: Boolean(envelope.hasMore) };
+  }
+
+  override renderHeader(): ReactNode {
+    return null;
+  }
+
+  override renderEmpty(): ReactElement | null {
+    return <CentredEmpty kind={this.emptyKind()} />;
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override flatListStyle(): StyleProp<ViewStyle> {
+    return styles.list;
+  }
+
+  override getListProps(): Partial<FlatListProps<Item>> {
+    return { contentContainerStyle: commonStyles.grow };
+  }
+
+  protected renderPost(post: Feed) {
+    return <CircleFeedItem ref={this.rowRef(post._id)} data={post} />;
+  }
+}
+
+export const GreyBand = () => <View style={styles.band} />;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  band: { height: 8, backgroundColor: pageBgColor },
+});

@@ -1,0 +1,203 @@
+import { createRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { effectivePhoneAPI } from '@/app/api/captcha';
+import type { Events } from '@/app/eventBus';
+import type { ApiResponse, Envelope } from '@/app/http/response';
+import { logError } from '@/app/log';
+import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import { CompanyRole } from '@/app/records/company';
+import type { UserInfo } from '@/app/records/user';
+import { isTattoo } from '@/app/roles';
+import { toastFailure, toastMessage } from '@/app/toast';
+import { palette } from '@/assets/palette';
+import { colors, commonStyles, pageBgColor } from '@/components/styles';
+import { InitScreen, Loading } from '@/components/uiKit';
+import { JoinShopFlow } from '@/features/company/components/JoinShopFlow';
+import { writeOffDiscount } from '@/features/coupon/api';
+import { isAndroid } from '@/platform/os';
+import { APPROVE_FOR_SHOP } from '../assistant/tasks';
+import { FAN_OVERLAP, FanServices, FanShortcuts, fanShortcuts } from './fanSections';
+import { loadMine, readHostCounts, type MinePage } from './loadMine';
+import { MineBanner } from './MineBanner';
+import { PhoneVerifiedToast, VerificationGuide } from './overlays';
+import { OwnHeader } from './OwnHeader';
+import { GenderPrompt, InvitationPrompt, NoticePermissionPrompt, PhonePrompt, WeChatPrompt } from './prompts';
+import { hasShop, sameCounts, type HostCounts } from './rules';
+import {
+  AssistantCard,
+  TATTOOIST_OVERLAP,
+  TattooistServices,
+  TattooistShortcuts,
+  ToolsAndHelp,
+} from './tattooistSections';
+
+interface State extends MinePage {
+  counts: HostCounts;
+  showConformPhone: boolean;
+  showToastView: boolean;
+  showLoading: boolean;
+}
+
+/** The main tab of a signed-in user: one layout for tattooists, one for everybody else. */
+export class RNMineScreen extends InitScreen<'RNMine', State> {
+  private readonly officialWxNum = this.app.setting?.kefuWX;
+  private readonly joinShopFlow = createRef<JoinShopFlow>();
+
+  override getInitState(): State {
+    return {
+      info: {},
+      showNoticePermission: false,
+      isShowBindingWx: false,
+      counts: { messageCount: '0', orderCount: '0', pictureSetCount: '0' },
+      showConformPhone: this.app.showConformPhone === 1,
+      showToastView: false,
+      showLoading: false,
+    };
+  }
+
+  // The iOS host asks for the first load too, with `MineReload`.
+  override needInit() {
+    return isAndroid;
+  }
+
+  override onMount() {
+    this.listen('MineReload', this.reInit);
+    this.listen('userInfoChange', this.reInit);
+    this.listen('ConformPhone', () => this.setState({ showConformPhone: false }));
+    this.listen('ScanResults', this._scanResults);
+    if (isAndroid) this.listen('sendCount', this.updateSendCount);
+    else void this.followCountsOnIOS();
+  }
+
+  override getDataByApi() {
+    return loadMine();
+  }
+
+  override onRefreshSuccess({ data }: Envelope<MinePage>) {
+    return data ?? {};
+  }
+
+  override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
+    toastFailure(res);
+    return {};
+  }
+
+  override rootStyle() {
+    return styles.white;
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const user = this.state.info.userInfo;
+    if (!user) return null;
+    return (
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={isTattoo(user) && styles.grey}
+        contentContainerStyle={commonStyles.grow}
+      >
+        {isTattoo(user) ? this.renderTattooist(user) : this.renderFan(user)}
+      </ScrollView>
+    );
+  }
+
+  override renderFloatViews() {
+    const { showToastView, showLoading } = this.state;
+    return (
+      <>
+        {showToastView && <PhoneVerifiedToast onDismiss={() => this.setState({ showToastView: false })} />}
+        <JoinShopFlow ref={this.joinShopFlow} kefuWX={this.officialWxNum} approveTitle={APPROVE_FOR_SHOP} />
+        <Loading visible={showLoading} text="正在核销" />
+        {this.ownerInfo.companyRole === CompanyRole.owner && <VerificationGuide />}
+      </>
+    );
+  }
+
+  private renderTattooist(user: UserInfo) {
+    const { info, counts } = this.state;
+    const joinShop = () => this.joinShopFlow.current?.start();
+    return (
+      <>
+        <OwnHeader user={user} overlap={TATTOOIST_OVERLAP} />
+        <TattooistShortcuts user={user} joinShop={joinShop} messageCount={counts.messageCount} />
+        {this.renderPrompts(user, colors.white)}
+        <MineBanner reports banners={info.mineBanner} />
+        <AssistantCard user={user} joinShop={joinShop} />
+        <TattooistServices counts={counts} orderManagementMode={info.orderManagementMode} />
+        <MineBanner reports banners={info.mineBannerSec} />
+        <ToolsAndHelp />
+      </>
+    );
+  }
+
+  private renderFan(user: UserInfo) {
+    const { info, counts } = this.state;
+    return (
+      <>
+        <OwnHeader user={user} overlap={FAN_OVERLAP} />
+        <FanShortcuts shortcuts={fanShortcuts(counts.messageCount)} />
+        {this.renderPrompts(user, palette.ground)}
+        <MineBanner reports banners={info.mineBanner} />
+        <FanServices couponNum={info.couponNum} pictureSetCount={counts.pictureSetCount} />
+        <MineBanner reports banners={info.mineBannerSec} />
+      </>
+    );
+  }
+
+  private renderPrompts(user: UserInfo, ground: string) {
+    const { isShowBindingWx, showNoticePermission, showConformPhone } = this.state;
+    const ownsShop = isTattoo(user) && hasShop(user) && user.companyRole === CompanyRole.owner;
+    return (
+      <>
+        {!('gender' in user) && <GenderPrompt ground={ground} />}
+        {ownsShop && <InvitationPrompt />}
+        {isShowBindingWx && <WeChatPrompt ground={ground} onBind={this._bindWeChat} />}
+        {showNoticePermission && (
+          <NoticePermissionPrompt
+            ground={ground}
+            onDone={() => this.setState({ showNoticePermission: false })}
+          />
+        )}
+        {showConformPhone && <PhonePrompt ground={ground} onConfirm={this._effectivePhone} />}
+      </>
+    );
+  }
+
+  private async followCountsOnIOS() {
+    await readHostCounts().then(this.updateSendCount, logError);
+    this.listenToHost('sendCount', this.updateSendCount, 'NativeModule');
+  }
+
+  // The host repeats its counts, which must not redraw the page.
+  private readonly updateSendCount = (counts: HostCounts | undefined) =>
+    this.setState((held) => (!counts || sameCounts(held.counts, counts) ? null : { counts }));
+
+  private readonly _bindWeChat = () => {
+    if (isAndroid) this.setState({ isShowBindingWx: false });
+    navigation.push('bindThird');
+  };
+
+  private readonly _effectivePhone = oneAtATime(async () => {
+    const res = await effectivePhoneAPI();
+    if (res.isOk) this.setState({ showConformPhone: false, showToastView: true });
+    else toastFailure(res);
+  });
+
+  private readonly _scanResults = async (scan: Events['ScanResults']) => {
+    if (!scan?.data || scan.from !== 'RNMine') return;
+    this.setState({ showLoading: true });
+    const res = await writeOffDiscount({ number: scan.data });
+    this.setState({ showLoading: false });
+    if (res.data.code === 0) navigation.push('Verification', { data: JSON.stringify(res.data.data ?? {}) });
+    else toastMessage(res);
+  };
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+  grey: { backgroundColor: pageBgColor },
+});

@@ -1,0 +1,36 @@
+import { getUserInfoInMine, type MineInfo } from '@/app/api/profile';
+import { ReVoravaduz } from '@/app/host/ReVoravaduz';
+import { sales } from '@/app/host/sales';
+import { UMSocial } from '@/app/host/UMSocial';
+import { mapPayload } from '@/app/http/mapPayload';
+import { isIOS } from '@/platform/os';
+import type { HostCounts } from './rules';
+
+export interface MinePage {
+  info: MineInfo;
+  showNoticePermission: boolean;
+  isShowBindingWx: boolean;
+}
+
+/** The user's record, with the host's answers that decide two of the prompt cards. */
+export async function loadMine() {
+  const request = getUserInfoInMine();
+  await request;
+  // A prompt that the host cannot answer for is left out; the page still shows.
+  const wantsNotices = await ReVoravaduz.isShowNoticePermission().catch(() => false);
+  const isInstallWx = await UMSocial.isWechatInstall().catch(() => false);
+
+  return mapPayload(request, (info): MinePage => ({
+    info,
+    showNoticePermission: isIOS ? wantsNotices === 'YES' : Boolean(wantsNotices),
+    isShowBindingWx: Boolean(isInstallWx) && !info.userInfo?.isBindWx,
+  }));
+}
+
+export async function readHostCounts(): Promise<HostCounts> {
+  return {
+    messageCount: await sales.getMessageCount(),
+    orderCount: await sales.getOrderCount(),
+    pictureSetCount: await sales.getPictureSetCount(),
+  };
+}

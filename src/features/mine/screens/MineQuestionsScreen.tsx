@@ -1,0 +1,48 @@
+import { getMineQuestionsAPI } from '@/app/api/consultations';
+import type { Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import type { Feed } from '@/app/records/feed';
+import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
+import { ConsultationCard } from '@/features/publish/consultations/ConsultationCard';
+import { WhiteListScreen } from '@/features/user/components/WhiteListScreen';
+import { FooterAction } from '../components/FooterAction';
+
+interface Props {
+  /** Drawn as a page of another screen, without header and button. */
+  inTab?: boolean;
+}
+
+/** The tattoo consultations that the user has published. */
+export class MineQuestionsScreen extends WhiteListScreen<'MineQuestions', Feed, object, Props> {
+  override onMount() {
+    this.listen('publishQuestion', () => {
+      this.scrollToTop();
+      this.reInit();
+    });
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    const index = isMore ? this.state.list.length : undefined;
+    return getMineQuestionsAPI({ userId: this.ownerInfo.userId, index });
+  }
+
+  override getRows({ data }: Envelope<Feed[]>) {
+    return data;
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override renderHeader() {
+    return !this.props.inTab && <CommonWithoutBottomLineNavBar back title="纹身咨询" />;
+  }
+
+  override renderItem = ({ item }: Row<Feed>) => <ConsultationCard data={item} />;
+
+  override renderFooter() {
+    return (
+      !this.props.inTab && <FooterAction text="再次咨询" onPress={() => navigation.push('PublishQuestion')} />
+    );
+  }
+}

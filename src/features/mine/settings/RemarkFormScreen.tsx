@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { ApiResponse } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import type { RouteName } from '@/app/navigation/routeParams';
+import { toast } from '@/app/toast';
+import { colors, pageMargin2 } from '@/components/styles';
+import { Loading, Screen, Text } from '@/components/uiKit';
+import { CountedInput } from '../components/CountedInput';
+
+interface FormState {
+  remark: string;
+  /** The busy overlay shows while there is one. */
+  loadingText?: string;
+}
+
+/** A white form that sends one text to the platform's staff. */
+export abstract class RemarkFormScreen<Route extends RouteName, State extends object = object> extends Screen<
+  Route,
+  State,
+  object,
+  FormState
+> {
+  override rootStyle() {
+    return styles.page;
+  }
+
+  override renderFloatViews() {
+    const { loadingText } = this.state;
+    return <Loading visible={loadingText !== undefined} text={loadingText} />;
+  }
+
+  protected override getBaseState(): FormState {
+    return { remark: '' };
+  }
+
+  protected renderForm(heading: string, placeholder: string, below: ReactNode) {
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Text style={styles.heading}>{heading}</Text>
+        <CountedInput
+          value={this.state.remark}
+          placeholder={placeholder}
+          onChangeText={(remark) => void this.setAsyncState({ remark })}
+        />
+        {below}
+      </ScrollView>
+    );
+  }
+
+  protected readonly showProgress = (loadingText: string | undefined) =>
+    void this.setAsyncState({ loadingText });
+
+  /** Leaves the screen once the server has accepted; a refusal keeps the form as it is. */
+  protected async send(request: Promise<ApiResponse>) {
+    this.showProgress('提交数据...');
+    const res = await request;
+    this.showProgress(undefined);
+    if (!res.isOk) return;
+    toast('提交成功');
+    if (!this.lifetime.isOver) navigation.goBack();
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  form: { gap: 14, padding: pageMargin2 },
+  heading: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+});

@@ -1,0 +1,21 @@
+import { ScrollView } from 'react-native';
+import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
+import { SettingGroup } from '../components/SettingRow';
+import { appRows, privacyRows } from './sharedRows';
+
+/** The settings that need no account. */
+export class TouristPersonalSetScreen extends Screen<'TouristPersonalSet'> {
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back title="个人设置" />;
+  }
+
+  override renderBody() {
+    return (
+      <ScrollView>
+        {[...privacyRows('TouristFeatureSetting'), ...appRows()].map((row) => (
+          <SettingGroup key={row.key}>{row}</SettingGroup>
+        ))}
+      </ScrollView>
+    );
+  }
+}
