@@ -1,0 +1,58 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { MaterialTopic } from '@/app/api/feedLists';
+import { navigation } from '@/app/navigation/navigation';
+import { palette } from '@/assets/palette';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { NetImage, Text, Touchable } from '@/components/uiKit';
+import { Arrow } from '@/features/circle/components/marks';
+import { ResultTitle } from '../rows/ResultTitle';
+
+interface Props {
+  topics: MaterialTopic[];
+  onAll: () => unknown;
+}
+
+export function MaterialStrip({ topics, onAll }: Props) {
+  return (
+    <View>
+      <View style={[commonStyles.row, styles.heading]}>
+        <ResultTitle>素材专题</ResultTitle>
+        <Touchable hitSlop={10} style={commonStyles.row} onPress={onAll}>
+          <Text style={styles.link}>全部素材</Text>
+          <Arrow color={colors.muted} />
+        </Touchable>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {topics.map(({ title, content, url, image_urls }, index) => (
+          <Touchable
+            key={index}
+            activeOpacity={0.8}
+            style={styles.card}
+            onPress={() => navigation.push('NativeWebView', { title, content, url })}
+          >
+            <NetImage source={image_urls?.[0]} style={styles.picture} />
+            <LinearGradient
+              colors={['#0000001a', '#000000a6']}
+              style={[StyleSheet.absoluteFill, styles.shade]}
+            >
+              <Text numberOfLines={1} style={styles.title}>
+                {title}
+              </Text>
+            </LinearGradient>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { justifyContent: 'space-between', paddingRight: 12 },
+  link: { fontSize: 12, color: colors.muted },
+  cards: { gap: 8, paddingHorizontal: pageMargin2 },
+  card: { borderRadius: 6, overflow: 'hidden' },
+  picture: { width: 180, height: 100, backgroundColor: palette.line },
+  shade: { justifyContent: 'flex-end', padding: 10 },
+  title: { fontSize: 13, fontWeight: '600', color: colors.white },
+});

@@ -1,0 +1,78 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { ApiResponse, Envelope } from '@/app/http/response';
+import { colors } from '@/components/styles';
+import { Divider, ListScreen } from '@/components/uiKit';
+import { NoResults } from '@/components/widgets/NoResults';
+import { ResultTitle } from '../rows/ResultTitle';
+import { ListSearch, type Follows, type ResultListProps } from './ListSearch';
+
+/** One kind of search result, paged, inside a search screen. A list of the search-more screen alone keeps its title when empty. */
+export abstract class ResultList<Item, State extends object = object> extends ListScreen<
+  never,
+  Item,
+  State,
+  ResultListProps
+> {
+  protected abstract readonly title: string;
+  protected readonly follows: Follows = 'tabs';
+  protected readonly lineAboveTitle: boolean = false;
+  protected readonly search = new ListSearch(this.props.searchWord);
+
+  /** `index` is the number of rows held, and absent for a first page. */
+  protected abstract getPage(word: string, index?: number): Promise<ApiResponse>;
+
+  override onMount() {
+    this.search.follow(this.follows, this.lifetime, {
+      onWord: () => this.onWord(),
+      onDue: () => this.onSearchDue(),
+    });
+  }
+
+  protected onWord() {
+    this.dropRunningLoads();
+  }
+
+  protected onSearchDue() {
+    this.reInit();
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    const { word } = this.search;
+    return isMore ? this.getPage(word, this.state.list.length) : this.search.firstPage(this.getPage(word));
+  }
+
+  override getRows({ data }: Envelope<Item[]>) {
+    return data;
+  }
+
+  override rootStyle() {
+    return styles.white;
+  }
+
+  override flatListStyle(): StyleProp<ViewStyle> {
+    return styles.white;
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override _getHeaderComponent(): ReactElement | null {
+    if (this.follows !== 'more' && this.state.list.length === 0) return null;
+    return (
+      <>
+        {this.lineAboveTitle && <Divider />}
+        <ResultTitle>{this.title}</ResultTitle>
+      </>
+    );
+  }
+
+  override renderEmpty() {
+    return this.follows === 'more' ? super.renderEmpty() : <NoResults />;
+  }
+}
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: colors.white },
+});

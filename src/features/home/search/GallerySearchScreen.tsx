@@ -1,0 +1,59 @@
+import { Keyboard } from 'react-native';
+import { getSearchTagAPI, type SearchHotWord } from '@/app/api/search';
+import type { Listed } from '@/app/http/paging';
+import type { Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import { GALLERY_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
+import { InitScreen } from '@/components/uiKit';
+import { whiteGridStyles } from '@/features/pictures/components/WhiteGridScreen';
+import { RankingLinks } from './RankingLinks';
+import { HotWordsFrom, SearchEntry, searchHistory, type EntryState } from './SearchEntry';
+import { SearchHeader } from './SearchHeader';
+
+/** Takes a word and hands it to the gallery's result screen. */
+export class GallerySearchScreen extends InitScreen<'GallerySearch', EntryState> {
+  private readonly history = searchHistory(GALLERY_SEARCH_HISTORY_KEY, (historyList) =>
+    this.setState({ historyList }),
+  );
+
+  override getInitState(): EntryState {
+    return { word: '' };
+  }
+
+  override onMount() {
+    this.history.load();
+  }
+
+  override getDataByApi() {
+    return getSearchTagAPI(HotWordsFrom.gallery);
+  }
+
+  override onRefreshSuccess({ data }: Envelope<Listed<SearchHotWord>>) {
+    return { hotWordList: data?.list };
+  }
+
+  override rootStyle() {
+    return whiteGridStyles.white;
+  }
+
+  override renderHeader() {
+    return (
+      <SearchHeader placeholder="搜索图案、风格、部位" value={this.state.word} onSubmit={this._submit} />
+    );
+  }
+
+  override renderSuccessBody() {
+    return (
+      <SearchEntry state={this.state} onSubmit={this._submit} onClearHistory={this.history.clear}>
+        <RankingLinks />
+      </SearchEntry>
+    );
+  }
+
+  private _submit = (word: string) => {
+    Keyboard.dismiss();
+    this.setState({ word });
+    navigation.push('GallerySearchTab', { searchContent: word });
+    this.history.add(word);
+  };
+}

@@ -1,0 +1,72 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { PictureSet } from '@/app/records/pictureSet';
+import { PICTYRE_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
+import { EmptyPicture } from '@/assets/empty/EmptyPicture';
+import { commonStyles } from '@/components/styles';
+import { Text, type Row } from '@/components/uiKit';
+import { getPictureSetListAPI } from '@/features/pictures/api';
+import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
+import { WhiteGridScreen } from '@/features/pictures/components/WhiteGridScreen';
+import { HotWordsFrom, loadHotWords, SearchEntry, searchHistory, type EntryState } from './SearchEntry';
+import { SearchHeader } from './SearchHeader';
+
+interface State extends EntryState {
+  /** Until the first search. */
+  showSearchHotWord: boolean;
+}
+
+/** Searches the picture sets, and lists them in place of its hot words. */
+export class PicturesSearchScreen extends WhiteGridScreen<'PicturesSearch', PictureSet, State> {
+  private readonly history = searchHistory(PICTYRE_SEARCH_HISTORY_KEY, (historyList) =>
+    this.setState({ historyList }),
+  );
+
+  override getInitState(): State {
+    return { word: '', showSearchHotWord: true };
+  }
+
+  override onMount() {
+    this.listen('changeManuscript', this.reInit);
+    this.history.load();
+    void loadHotWords(HotWordsFrom.pictureSets).then((hotWordList) => this.setState({ hotWordList }));
+  }
+
+  override getDataByApi(isMore?: boolean) {
+    return getPictureSetListAPI(null, isMore ? this.state.list.length : 0, this.state.word);
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override renderHeader() {
+    return <SearchHeader placeholder="搜索图集" value={this.state.word} onSubmit={this._submit} />;
+  }
+
+  override renderSuccessBody() {
+    if (!this.state.showSearchHotWord) return super.renderSuccessBody();
+    return <SearchEntry state={this.state} onSubmit={this._submit} onClearHistory={this.history.clear} />;
+  }
+
+  override renderItem = ({ item, index }: Row<PictureSet>) => <PictureSetCard data={item} index={index} />;
+
+  override renderEmpty() {
+    return (
+      <View style={styles.empty}>
+        <EmptyPicture kind="search" width={166} />
+        <Text style={commonStyles.stateText}>搜索结果为空</Text>
+      </View>
+    );
+  }
+
+  private _submit = (word: string) => {
+    Keyboard.dismiss();
+    this.setState({ word, showSearchHotWord: false });
+    this.reInit();
+    this.history.add(word);
+  };
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: 12, marginTop: 180 },
+});
