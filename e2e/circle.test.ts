@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { ids } from '@sandbox/seed/ids';
+import { times } from '@sandbox/seed/lists';
 import type { Phone } from './support/Phone';
 import { expect, test } from './support/test';
 
@@ -34,6 +35,26 @@ test('a fan browses the square and collects a post through its menu', async ({ p
   await phone.see('同城动态');
   await phone.tap('关注');
   await phone.see('发布了新动态');
+});
+
+test('the hot list jumps to its ninth row, past texts that shrank after their first layout', async ({
+  phone,
+}) => {
+  const content = '很长的故事。'.repeat(60);
+  const data = times(20, (n) => ({
+    _id: `post-${n}`,
+    userInfo: { nickname: `作者${n}` },
+    content: n < 4 ? content : '短句',
+  }));
+  await phone.page.route(/latest\/hot/, (route) => route.fulfill({ json: { data } }));
+  await phone.open('RNCircle');
+  await expect(phone.text('展开')).toHaveCount(4);
+  await phone.settle();
+  await phone.page.evaluate(() => window.host.fire('circleChangeTabThenScrollToIndex', { tabIndex: 1 }));
+  // Two of the first rows are recommend blocks. The list starts 94 below the top of the screen.
+  await expect.poll(async () => (await phone.text('作者6').boundingBox())?.y).toBeLessThan(130);
+  await phone.settle();
+  expect((await phone.text('作者6').boundingBox())?.y).toBeGreaterThan(94);
 });
 
 test('a fan joins a circle, and drags the joined circles into order', async ({ phone }) => {

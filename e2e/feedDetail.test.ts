@@ -88,6 +88,17 @@ test("a tattooist without real-name approval cannot comment on a fan's post", as
   expect(sent).toEqual([]);
 });
 
+test('a hot comment far down a long list is reached too', async ({ phone }) => {
+  const comment_list = Array.from({ length: 150 }, (_, n) => ({ _id: n, content: `第${n}楼` }));
+  await phone.page.route('**/new/feeds/common/detail*', (route) =>
+    route.fulfill({ json: { data: { comment_list } } }),
+  );
+  await phone.open('FeedDetail', {
+    params: { _id: ids.feeds.rich, commentId: '120', needScrollToIndex: true },
+  });
+  await expect(phone.text('第120楼')).toBeInViewport();
+});
+
 test('opened for a hot comment, the list brings it to the top, under the author bar', async ({ phone }) => {
   const params = { _id: ids.feeds.rich, commentId: ids.comments.sixReplies, needScrollToIndex: true };
   await phone.open('HotCommentToFeedDetail', { params });

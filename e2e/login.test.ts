@@ -1,3 +1,4 @@
+import { hostStateFor } from '@sandbox/seed/hostState';
 import { CAPTCHA, personas } from '@sandbox/seed/personas';
 import type { Phone } from './support/Phone';
 import { expect, test } from './support/test';
@@ -36,19 +37,6 @@ test('a user logs in by captcha', async ({ phone }) => {
   await phone.expectScreen('MainTattooer');
 });
 
-test('a new number, and a new outside account, reach the guide', async ({ phone }) => {
-  await enterNumber(phone, FREE_NUMBER);
-  await phone.field('验证码').fill(CAPTCHA);
-  await phone.expectPush('Guide', { isThird: false, info: { phoneNum: FREE_NUMBER, captcha: CAPTCHA } });
-
-  await phone.open('Cover');
-  await phone.tap('同意');
-  await phone.tap('勾选同意协议');
-  await phone.tap('Apple登录');
-  await phone.tap('使用新账号');
-  await phone.expectPush('Guide', { isThird: true, info: { type: 4, openId: 'apple-new' } });
-});
-
 test('a forgotten password is replaced, and the new one logs in', async ({ phone }) => {
   await phone.open('LoginPasswordInput');
   await enterPassword(phone, 'forgotten');
@@ -69,8 +57,17 @@ test('a forgotten password is replaced, and the new one logs in', async ({ phone
   await phone.expectScreen('MainTattooer');
 });
 
-test('a number is bound by typing, after the one-key number turns out to be taken', async ({ phone }) => {
-  await phone.open('BindPhoneInput', { params: { type: '0', token: `onekey-${personas.owner.phone}` } });
+test('the gate offers the one-key number, and binds a typed one when that is taken', async ({ phone }) => {
+  await phone.open('none', { user: 'fan' });
+  const app = hostStateFor('fan', phone.origin);
+  const userInfo = { ...app.userInfo, phonenum: undefined, noBindPhone: true };
+  await phone.page.evaluate((state) => window.host.setState(state), { ...app, userInfo });
+  await phone.page.evaluate(() => window.host.open('GuidePhoto'));
+  await phone.answer('SelectImages.select', `${phone.origin}/cdn/sample-1`);
+  await phone.answer('UMOneKeyLogin.oneKeyLogin', `0###onekey-${personas.owner.phone}`);
+  await phone.tap('添加图片');
+  await phone.tap('发布，进入Quorlin');
+
   await phone.see(personas.owner.phone);
   await phone.tap('更换其他手机号');
   await phone.field('输入手机号码').fill(FREE_NUMBER);
@@ -78,8 +75,9 @@ test('a number is bound by typing, after the one-key number turns out to be take
   await phone.see(/等待\d+秒/);
   await phone.field('验证码').fill(CAPTCHA);
   await phone.tap('提 交');
-  await phone.seeNo('绑定手机号');
-  expect(String(await phone.calls('state.update'))).toContain(FREE_NUMBER);
+  await phone.expectScreen('GuidePhoto');
+  await phone.tap('发布，进入Quorlin');
+  await phone.expectScreen('MainFans');
 });
 
 test('the number is changed, and the three screens close', async ({ phone }) => {
@@ -95,3 +93,16 @@ test('the number is changed, and the three screens close', async ({ phone }) => 
   await phone.expectToast('修改成功');
   expect(await phone.calls('navigator.getBackTime')).toEqual([[3]]);
 });
+
+for (const platform of ['ios', 'android'] as const) {
+  test(`the password field of the tab in view has the focus on ${platform}`, async ({ phone, page }) => {
+    const focused = page.locator('input[type=password]:focus');
+    await phone.open('Login', { platform, params: { tabIndex: 1 } });
+    await expect(focused).toBeInViewport({ ratio: 1 });
+    await expect(phone.text('提交')).toBeInViewport();
+
+    await phone.tap('登录');
+    await expect(phone.text('忘记密码？')).toBeInViewport({ ratio: 1 });
+    await expect(focused).toBeInViewport({ ratio: 1 });
+  });
+}

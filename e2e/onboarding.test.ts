@@ -1,4 +1,4 @@
-import { CAPTCHA } from '@sandbox/seed/personas';
+import { CAPTCHA, SESSION_COOKIE } from '@sandbox/seed/personas';
 import type { Phone } from './support/Phone';
 import { expect, test } from './support/test';
 
@@ -49,28 +49,52 @@ test('a new number registers as a fan and comes out on the home tabs', async ({ 
   await phone.expectScreen('MainFans');
 });
 
-test('an outside account registers as a tattooist and posts a first photo', async ({ phone }) => {
-  const info = {
-    type: 1,
-    openId: 'weixin-new',
-    nickname: '阿一',
-    countryCode: 86,
-    phoneNum: '13900005678',
-    captcha: CAPTCHA,
-  };
-  await phone.open('Guide', { platform: 'android', params: { isThird: true, info } });
+test('an unknown outside account registers as a tattooist, binds the one-key number and posts', async ({
+  phone,
+}) => {
+  await phone.open('Cover', { platform: 'android' });
+  await phone.tap('微信登录');
+  await phone.tap('同意');
+  await phone.tap('使用新账号');
+  await phone.expectPush('Guide', { isThird: true, info: { type: 1, openId: 'weixin-new' } });
+
+  // The outside account has given the nickname and the avatar.
   await pressAll(phone, '开始', '我是纹身师', '下一步', '我是男生', '下一步', '选择城市');
   for (const region of ['河北省', '唐山市', '路南区']) await phone.tap(region);
   await phone.see('河北省 唐山市 路南区');
   await pressAll(phone, '下一步');
   await fill(phone, '微信号', 'ayi2024');
-  await pressAll(phone, '下一步', '跳过');
+  await pressAll(phone, '下一步');
 
   await phone.see('发布自己的纹身作品');
   await phone.answer('SelectImages.select', `${phone.origin}/cdn/sample-1`);
   await phone.tap('添加图片');
   await phone.tap('发布，进入Quorlin');
+  await phone.tap('13900005678（未注册）');
+  await expect.poll(() => phone.calls('navigator.getBack')).toHaveLength(1);
+  await phone.tap('发布，进入Quorlin');
   await phone.expectScreen('MainFans');
+});
+
+test('a guide closed half-way resumes from the home page at the next start', async ({ phone, sandbox }) => {
+  await phone.open('Guide');
+  await pressAll(phone, '开始', '我是爱好者', '下一步');
+  await phone.see(/^第1步/);
+  await pressAll(phone, '是', '否', '是', '否', '有过几次', '下一步');
+  await phone.see(/^第6步/);
+
+  const newcomer = sandbox.world.users.all.find(({ phonenum }) => phonenum === '13900005678');
+  await phone.open('none', { user: 'tourist' });
+  await phone.page
+    .context()
+    .addCookies([{ name: SESSION_COOKIE, value: String(newcomer?.userId), url: phone.origin }]);
+  await phone.page.evaluate(() => window.host.open('First'));
+
+  await phone.expectScreen('GuideDetail');
+  await phone.see(/^第5步\s+5\/7$/);
+  const answer = phone.page.getByRole('button', { name: '有过几次' });
+  await expect(answer).toBeInViewport({ ratio: 1 });
+  await expect(answer).toHaveAttribute('aria-selected', 'true');
 });
 
 test('an edited avatar is uploaded and saved', async ({ phone }) => {

@@ -20,7 +20,7 @@ test('a gallery picture is found among ads and pages, and saved to the phone', a
   await expect.poll(() => phone.calls('ImageDownloadModule.urlToPictures')).toHaveLength(1);
 });
 
-test('the browser swipes and zooms, and a pull downwards closes it', async ({ phone }) => {
+test('the browser swipes and zooms, and a slow or brisk pull downwards closes it', async ({ phone }) => {
   await phone.open('PicturesBrowser');
   await phone.see('1/3');
   await phone.settle();
@@ -33,15 +33,34 @@ test('the browser swipes and zooms, and a pull downwards closes it', async ({ ph
   await phone.page.mouse.dblclick(187, 380, { delay: 30 });
   await expect.poll(width).toBe(375 * 6);
 
+  for (const steps of [80, 6]) {
+    await phone.open('PicturesBrowser');
+    await phone.see('1/3');
+    await phone.settle();
+    await phone.page.mouse.move(187, 300);
+    await phone.page.mouse.down();
+    await phone.page.mouse.move(187, 600, { steps });
+    await phone.page.mouse.up();
+    await phone.seeNo('1/3');
+    expect(await phone.calls('navigator.getBack')).toHaveLength(1);
+  }
+});
+
+test('two fingers zoom a picture, and one then moves it without closing the browser', async ({ phone }) => {
   await phone.open('PicturesBrowser');
+  await phone.see('1/3');
   await phone.settle();
-  // The viewer tells a pull from a swipe by its first few points, which takes a finger's small steps.
-  await phone.page.mouse.move(187, 300);
-  await phone.page.mouse.down();
-  await phone.page.mouse.move(187, 540, { steps: 80 });
-  await phone.page.mouse.up();
-  await phone.seeNo('1/3');
-  expect(await phone.calls('navigator.getBack')).toHaveLength(1);
+  const picture = phone.page.getByTestId('zoom-viewer').locator('img').first();
+  const width = async () => Math.round((await picture.boundingBox())?.width ?? 0);
+
+  await phone.pinch(60, 240);
+  await expect.poll(width).toBeGreaterThan(2 * 375);
+  await phone.settle();
+  await phone.drag([187, 200], [187, 600]);
+  await phone.settle();
+  await phone.pinch(300, 30);
+  await expect.poll(width).toBe(375);
+  expect(await phone.calls('navigator.getBack')).toEqual([]);
 });
 
 test('a set is created, filled, renamed and given a cover', async ({ phone, sandbox }) => {

@@ -11,7 +11,10 @@ for (const [user, platform, home] of [
   });
 }
 
-test('the host opens routes above one another, and back uncovers the one beneath', async ({ phone, page }) => {
+test('the host opens routes above one another, and back uncovers the one beneath', async ({
+  phone,
+  page,
+}) => {
   await phone.open('Test');
   await page.evaluate(() => window.host.open('BlackList'));
   await phone.see('黑名单');

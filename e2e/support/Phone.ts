@@ -23,7 +23,8 @@ export class Phone {
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
     page.on('console', (message) => {
       // The browser itself logs every reply with an error status.
-      if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) this.faults.push(message.text());
+      if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+        this.faults.push(message.text());
     });
     // A video keeps its request open for as long as it plays.
     page.on('request', (request) => request.resourceType() !== 'media' && this.openRequests.add(request));
@@ -49,7 +50,9 @@ export class Phone {
     await this.page.goto(`${this.origin}/phone?${query}`);
     await this.page
       .waitForFunction(() => 'host' in window, undefined, { timeout: 20_000 })
-      .catch((cause) => Promise.reject(new Error(`The layer did not start.\n${this.faults.join('\n')}`, { cause })));
+      .catch((cause) =>
+        Promise.reject(new Error(`The layer did not start.\n${this.faults.join('\n')}`, { cause })),
+      );
   }
 
   /** Waits until the page has made no request for a moment. Tests wait for what they expect to see instead. */
@@ -90,6 +93,21 @@ export class Phone {
     await this.page.mouse.up();
   }
 
+  /** Moves two fingers around the middle of the screen, from one distance apart to another. */
+  async pinch(from: number, to: number) {
+    const steps = 15;
+    const session = await this.page.context().newCDPSession(this.page);
+    for (let step = 0; step <= steps; step++) {
+      const reach = (from + ((to - from) * step) / steps) / 2;
+      const touchPoints = [187 - reach, 187 + reach].map((x, id) => ({ id, x, y: 380 }));
+      await session.send('Input.dispatchTouchEvent', {
+        type: step ? 'touchMove' : 'touchStart',
+        touchPoints,
+      });
+    }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
   /** Scrolls whatever lies in the middle of the screen. */
   async scroll(distance: number) {
     await this.page.mouse.move(187, 500);
@@ -106,7 +124,9 @@ export class Phone {
 
   /** The arguments of every call of a host method, such as "SelectImages.select". */
   async calls(name: string): Promise<unknown[][]> {
-    return (await this.allCalls()).filter(({ module, method }) => `${module}.${method}` === name).map(({ args }) => args);
+    return (await this.allCalls())
+      .filter(({ module, method }) => `${module}.${method}` === name)
+      .map(({ args }) => args);
   }
 
   async expectToast(text: string) {
@@ -115,7 +135,9 @@ export class Phone {
 
   /** Waits until the last push is of this screen, with at least these parameters. */
   async expectPush(name: string, params?: object) {
-    await expect.poll(async () => pushesIn(await this.allCalls()).at(-1)).toMatchObject(params ? { name, params } : { name });
+    await expect
+      .poll(async () => pushesIn(await this.allCalls()).at(-1))
+      .toMatchObject(params ? { name, params } : { name });
   }
 
   /** Waits until this screen is on top of the host's stack. */

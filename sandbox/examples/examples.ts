@@ -5,8 +5,8 @@ import { examExamples } from './exam';
 import type { Examples } from './example';
 import { feedExamples } from './feed';
 import { foundExamples } from './found';
+import { homeExamples } from './home';
 import { mediaExamples } from './media';
-import { onboardingExamples } from './onboarding';
 import { loginExamples } from './login';
 import { mineExamples } from './mine';
 import { picturesExamples } from './pictures';
@@ -21,8 +21,8 @@ export const examples: Examples<typeof routes> = {
   ...examExamples,
   ...feedExamples,
   ...foundExamples,
+  ...homeExamples,
   ...mediaExamples,
-  ...onboardingExamples,
   ...loginExamples,
   ...mineExamples,
   ...picturesExamples,

@@ -5,6 +5,7 @@ import type { Examples } from './example';
 const known = { countryCode: 86, phoneNum: personas.fan.phone };
 const fresh = { countryCode: 86, phoneNum: '13900005678' };
 const lost = { oldCountryCode: 86, oldPhoneNum: known.phoneNum };
+const newcomer = { isThird: false, info: { ...fresh, captcha: CAPTCHA } };
 const thirdInfo = { type: 1, uid: 'weixin-new', openId: 'weixin-new', nickname: '小满', gender: '0' };
 
 export const loginExamples: Examples<typeof loginRoutes> = {
@@ -53,4 +54,18 @@ export const loginExamples: Examples<typeof loginRoutes> = {
       },
     },
   },
+
+  Guide: { user: 'tourist', params: newcomer },
+  GuideDetail: { user: 'tourist', params: newcomer },
+  GuidePhoto: { user: 'fan' },
+  GuideCounselling: { user: 'fan' },
+  AdditionalInfo: {
+    user: 'tattooist',
+    params: { step: 9, edit: true, user: { sector: 30, tattooStyle: '水墨#新传统' } },
+  },
+  AddInfo: {
+    user: 'fan',
+    params: { steps: JSON.stringify(['gender', 'nickname', 'province', 5, 6, 'avatar']) },
+  },
+  RecommendAttentionList: { user: 'fan' },
 };

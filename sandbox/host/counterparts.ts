@@ -4,12 +4,15 @@ export const COUNTERPARTS: Record<string, string> = {
   CreateSquare: 'PublishFeed',
   CycleDetail: 'FeedDetail',
   EditProduct: 'PublishProduct',
+  fanShow: 'RNFansShow',
   feedDetail: 'GalleryDetail',
   GallerySearchResult: 'GallerySearchTab',
   HotCommentToFeedDetail: 'FeedDetail',
   MyCollections: 'MyCollection',
+  NativeWebView: 'WebView',
   TouristLogin: 'Cover',
   UserEdit: 'UserSettingRN',
+  webViewArticle: 'WebView',
 
   // The pages of `JSActivity.go` and `Logout.push`.
   aboutUs: 'AboutUs',
@@ -19,6 +22,10 @@ export const COUNTERPARTS: Record<string, string> = {
   topicDetail: 'TopicList',
 };
 
-/** A counterpart takes the parameters as they come, except the work form, which takes its record as text. */
-export const counterpartParams = (name: string, params: unknown) =>
-  name === 'EditProduct' ? { data: JSON.stringify(params) } : params;
+/** Most counterparts take the parameters as they come. */
+export function counterpartParams(name: string, params: unknown) {
+  if (name === 'EditProduct') return { data: JSON.stringify(params) };
+  if (COUNTERPARTS[name] !== 'WebView') return params;
+  const { url, title } = (params ?? {}) as { url?: string; title?: string };
+  return { uri: url, title };
+}

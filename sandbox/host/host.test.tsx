@@ -10,7 +10,19 @@ import { appHttp } from '@/app/http/clients';
 import { navigation } from '@/app/navigation/navigation';
 import { store } from '@/app/store/store';
 import { toast } from '@/app/toast';
-import { host, hostCalls, launch, ORIGIN, press, screen, server, settle, stack, texts } from '../testing';
+import {
+  consoleOutput,
+  host,
+  hostCalls,
+  launch,
+  ORIGIN,
+  press,
+  screen,
+  server,
+  settle,
+  stack,
+  texts,
+} from '../testing';
 
 /** Registers roots that only show their names. */
 function register(...names: string[]) {
@@ -49,6 +61,21 @@ describe('the stack', () => {
     expect(screen.queryByText('root A')).toBeNull();
     expect(screen.getByText('root A', { includeHiddenElements: true })).toBeTruthy();
     await press('返回');
+    expect(texts()).toEqual(['root A']);
+  });
+
+  test('a root that throws is reported and leaves the others standing', async () => {
+    await launch();
+    register('A');
+    host.embedder.registerRoot('Broken', () => () => {
+      throw new Error('cannot draw');
+    });
+    for (const name of ['A', 'Broken']) host.open(name);
+    await settle();
+    expect(consoleOutput.errors.splice(0).join()).toContain('cannot draw');
+
+    navigation.goBack();
+    await settle();
     expect(texts()).toEqual(['root A']);
   });
 
@@ -142,6 +169,8 @@ describe('sheets', () => {
     const read = async (key: string) => (await fetch(`${ORIGIN}/cdn/${key}`)).text();
     const key = await SelectImages.requestQiNiuServer(`${ORIGIN}/cdn/sample-3`);
     expect(await read(key)).toBe(await read('sample-3'));
+
+    expect(await SelectImages.requestQiNiuServer('/storage/DCIM/1.jpg')).not.toBe('-1');
 
     server.fail('POST /upload');
     expect(await SelectImages.requestQiNiuServer(`${ORIGIN}/cdn/sample-3`)).toBe('-1');

@@ -1,5 +1,6 @@
 import { CompanyRole } from '@/app/records/company';
 import type { HealthExamination, UserInfo } from '@/app/records/user';
+import { Sector } from '@/app/roles';
 import type { Shop } from './companies';
 import { ids } from './ids';
 import { phoneOf } from './personas';
@@ -12,16 +13,14 @@ export type User = Filled<UserInfo, 'nickname' | 'sector' | 'follower_count' | '
   userId: string;
 };
 
-export const FAN = 0;
-export const TATTOOIST = 30;
 const FEMALE = 0;
 const MALE = 1;
 const { owner, manager, partTime, tattooist: member } = CompanyRole;
 
-export const isTattooist = ({ sector }: UserInfo) => sector === TATTOOIST;
+export const isTattooist = ({ sector }: UserInfo) => sector === Sector.tattooist;
 
 const artist = (years: number, tattooStyle: string, tattooElement: string, more?: UserInfo): UserInfo => ({
-  sector: TATTOOIST,
+  sector: Sector.tattooist,
   v: 1,
   workVYear: years,
   employmentYear: new Date().getFullYear() - years,
@@ -42,7 +41,7 @@ const people: [id: string, nickname: string, gender: number, Place, faith: strin
   [ids.users.tattooist, '阿澈', MALE, 'hangzhou', '墨斋刺青驻店。画了十年国画，现在把皮肤当宣纸。', artist(6, '水墨#新传统', '锦鲤#仙鹤#山水', { ...at('2001', member), ...medal('handicraft_s'), bao: true, percentage: 85 })],
   [ids.users.owner, '陈墨', MALE, 'hangzhou', '墨斋刺青主理人。一张图要陪你一辈子，值得多改几遍。', artist(14, '老传统#新传统', '龙#牡丹#浪花', { ...at('2001', owner), ...medal('handicraft_g'), bao: true })],
   [ids.users.staff, '运营小鹿', FEMALE, 'hangzhou', '每天看一千张图，把最好的那些推给你。', { role: 110 }],
-  [ids.users.official, 'Quorlin官方', MALE, 'hangzhou', '官方账号。活动、公告和每周精选都在这里。', { sector: TATTOOIST, v: 1, officialAccount: true }],
+  [ids.users.official, 'Quorlin官方', MALE, 'hangzhou', '官方账号。活动、公告和每周精选都在这里。', { sector: Sector.tattooist, v: 1, officialAccount: true }],
   [ids.users.customerService, 'Quorlin客服', FEMALE, 'hangzhou', '工作日 9:00 至 21:00 在线。', { officialAccount: true }],
   [ids.users.master, '苏青鸾', FEMALE, 'chengdu', '只做原创花卉。每月一号开放下月预约。', artist(11, '水彩#水墨', '玫瑰#莲花#蝴蝶', { ...at('2002', owner), ...medal('handicraft_g'), bao: true })],
   [ids.users.freelancer, '野火', MALE, 'wuhan', '背着机器到处驻店，下一站可能就是你的城市。', artist(5, '图腾#点刺', '蛇#曼陀罗', { insteadOfSend: 1 })],
@@ -103,7 +102,7 @@ export function seedUsers(cdn: Cdn, companies: Table<Shop>) {
       nickname,
       gender,
       faith,
-      sector: FAN,
+      sector: Sector.fan,
       ...places[place].codes,
       avatar: cdn(`avatar-${index + 1}`),
       topBanner: index % 4 === 3 ? undefined : cdn(`cover-${index + 1}`),

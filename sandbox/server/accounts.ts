@@ -1,6 +1,7 @@
+import { Sector } from '@/app/roles';
 import type { World } from '../seed/createWorld';
 import { CAPTCHA } from '../seed/personas';
-import { FAN, TATTOOIST, type User } from '../seed/users';
+import { type User } from '../seed/users';
 import { decrypt, type Fields } from './fields';
 import { refuse } from './refuse';
 
@@ -42,7 +43,7 @@ export function accountsOf(world: World) {
       userId,
       nickname: nickname || `新朋友${userId}`,
       avatar,
-      sector: Number(tattooer) > 0 ? TATTOOIST : FAN,
+      sector: Number(tattooer) > 0 ? Sector.tattooist : Sector.fan,
       noBindPhone: true,
       follower_count: 0,
       following_count: 0,

@@ -1,8 +1,7 @@
+import { isGM } from '@/app/roles';
 import type { Call } from './Call';
 import { refuse } from './refuse';
 
-const ADMINISTRATOR = 110;
-
 export function requireStaff({ user }: Pick<Call, 'user'>) {
-  if ((user.role ?? 0) < ADMINISTRATOR) refuse(403, '没有权限');
+  if (!isGM(user)) refuse(403, '没有权限');
 }

@@ -18,7 +18,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 // It delivers "/capture-1", "/capture-2" and so on, each 100 ms after its capture has ended.
 jest.mock('expo-camera', () => {
   const { Component }: typeof import('react') = require('react');
-  class CameraView extends Component<{ onCameraReady(): void }> {
+  class CameraView extends Component<{ onCameraReady: () => void }> {
     captures = 0;
     stopRecording = () => {};
     takePictureAsync = () =>

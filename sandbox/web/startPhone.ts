@@ -1,5 +1,7 @@
 import { start } from '@/entry/start';
 import { setEmbedder } from '@/platform/embedder';
+import { holdClippedViews } from '@/platform/web/clippedViews';
+import { drawListsPromptly } from '@/platform/web/listBatches';
 import { createHost, type StandInHost } from '../host/createHost';
 import { hostStateFor } from '../seed/hostState';
 import { personas, SESSION_COOKIE, type SandboxUser } from '../seed/personas';
@@ -31,11 +33,13 @@ export async function startPhone() {
     clearSession: () => setSession('tourist'),
   });
   setEmbedder(host.embedder);
+  drawListsPromptly();
   start();
   await host.ready();
 
   if (route !== 'none') host.open(route, params);
   listenForBackKey(host);
+  holdClippedViews();
   window.host = host;
   return host;
 }

@@ -5,10 +5,12 @@ interface Globals {
   feedIds: string[];
   /** The server's emoji table. While it is set it replaces the packaged one. */
   emotionDataMap?: Record<string, string>;
+  /** The default of personalised recommendations. The user's own choice is a stored entry. */
+  featuresettingOpen: boolean;
 }
 
 /** Values that several features share for the life of the process. */
-export const globals: Globals = { feedIds: [] };
+export const globals: Globals = { feedIds: [], featuresettingOpen: true };
 
 /** Puts the process-wide values into their starting state. */
 export function appGlobals() {
@@ -16,6 +18,7 @@ export function appGlobals() {
   memory.clearCache();
   globals.feedIds = [];
   globals.emotionDataMap = undefined;
+  globals.featuresettingOpen = true;
 }
 
 export const appName = () => 'qrln';

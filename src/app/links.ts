@@ -25,6 +25,9 @@ export const FUWUHAO_QRCODE = `${settings.cdnUrl}/qrcode_for_public_fuwu_account
 /** How popularity is earned. */
 export const POPULARITY_PAGE = webPage('/renqi/#!/home');
 
+/** A post, for people without the app. */
+export const feedLink = (_id: string) => webPage(`/feed_detail?_id=${_id}`);
+
 /** A portfolio, and one of its works, for people without the app. */
 export const portfolioLink = (userId: Id = '') => webPage(`/portfolio/#/${userId}`);
 export const workLink = (userId: Id | undefined, workId: string) =>

@@ -1,5 +1,8 @@
-import { isTourist, toLogin } from './roles';
+import { navigation } from './navigation/navigation';
+import { isTourist } from './roles';
 import { getOwnerInfo } from './store/store';
+
+export const toLogin = () => navigation.push('TouristLogin');
 
 /** Whether somebody is signed in. A tourist is sent to the login. */
 export function passesLogin(): boolean {

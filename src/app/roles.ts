@@ -1,4 +1,4 @@
-import { navigation } from './navigation/navigation';
+// The stand-in servers use these too, so nothing here may load React Native.
 import type { UserInfo } from './records/user';
 
 type MaybeUser = UserInfo | null | undefined;
@@ -29,5 +29,3 @@ export const isNameApprove = (user: UserInfo) => user.v === 1 && !isAnnualReview
 export const needShowNameApprove = (user: MaybeUser) => isTattoo(user) && !isNameApprove(user ?? {});
 
 export const isBindPhone = (user: MaybeUser) => !user?.noBindPhone;
-
-export const toLogin = () => navigation.push('TouristLogin');

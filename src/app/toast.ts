@@ -16,7 +16,11 @@ export function toast(text: string, { succ = true }: ToastOptions = {}) {
 }
 
 /** Shows the server's message, else `fallback`, unless the HTTP client has already reported the failure. */
-export function toastFailure(res: { isToast: boolean; data: Envelope }, fallback?: string, options?: ToastOptions) {
+export function toastFailure(
+  res: { isToast: boolean; data: Envelope },
+  fallback?: string,
+  options?: ToastOptions,
+) {
   const text = res.data.msg || fallback;
   if (text && !res.isToast) toast(text, options);
 }

@@ -21,6 +21,7 @@ export const palette = {
   blue: '#4888ff',
   green: '#48b9a0',
   yellow: '#ffc804',
+  flame: '#fd5205',
   red: '#f5483b',
   pink: '#ff6f9c',
   cream: '#ffe3b3',

@@ -26,7 +26,7 @@ export const feedMessageCreateDD = (time: DateInput) => relativeTime(time, 'YYYY
 
 export const chatArticleTime = (timestamp: DateInput) => dateStrFormat(timestamp, 'MM月DD日-HH:mm');
 
-const wholeNumber = (value: unknown) => Math.floor(Number(value)) || 0;
+export const wholeNumber = (value: unknown) => Math.floor(Number(value)) || 0;
 
 /** Above 10,000 the count reads in ten-thousands, cut to one decimal: "9.9w". */
 export function countTrans(count?: number | string | null): number | string {

@@ -25,9 +25,11 @@ export const layers = { floatingBar: 10, overlay: 50 } as const;
 
 export const commonStyles = StyleSheet.create({
   fill: { flex: 1 },
+  /** For a scroll view's content: at least as high as the view. */
+  grow: { flexGrow: 1 },
   center: { alignItems: 'center', justifyContent: 'center' },
   /** A row whose children share one centre line. */
   row: { flexDirection: 'row', alignItems: 'center' },
-  /** The loading, failed and empty texts. */
+  /** A grey, centred notice. A list's own loading, failed and empty texts are `StateText`. */
   stateText: { fontSize: 14, color: colors.muted, textAlign: 'center' },
 });

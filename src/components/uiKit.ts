@@ -7,7 +7,11 @@ export { HRoot, Root } from './layout/Root';
 
 export { Feeds2Screen } from './screens/Feeds2Screen';
 export { FeedsScreen, FeedsWithAddBtnScreen } from './screens/FeedsScreen';
-export { BigPictureListScreen, ImageBackgroundScreen, InitImageBackgroundScreen } from './screens/imageBackgroundScreens';
+export {
+  BigPictureListScreen,
+  ImageBackgroundScreen,
+  InitImageBackgroundScreen,
+} from './screens/imageBackgroundScreens';
 export { InitScreen } from './screens/InitScreen';
 export { ListScreen } from './screens/ListScreen';
 export { ListScreenStickyHeader } from './screens/ListScreenStickyHeader';

@@ -1,4 +1,5 @@
 import { Component, type ComponentType } from 'react';
+import { parseJson } from '@/app/http/encoding';
 import { navigation } from '@/app/navigation/navigation';
 import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
 import { store } from '@/app/store/store';
@@ -10,12 +11,7 @@ interface Props {
 
 /** Some hosts hand on the text of a JSON push without parsing it. */
 function readParams(params: unknown): object {
-  if (typeof params !== 'string') return params ?? {};
-  try {
-    return JSON.parse(params) ?? {};
-  } catch {
-    return {};
-  }
+  return (typeof params === 'string' ? parseJson<object>(params) : params) ?? {};
 }
 
 /** Makes the component that the host mounts for one route. */

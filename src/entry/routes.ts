@@ -3,8 +3,8 @@ import { circleRoutes } from '@/features/circle/routes';
 import { examRoutes } from '@/features/exam/routes';
 import { feedRoutes } from '@/features/feed/routes';
 import { foundRoutes } from '@/features/found/routes';
+import { homeRoutes } from '@/features/home/routes';
 import { mediaRoutes } from '@/features/media/routes';
-import { onboardingRoutes } from '@/features/login/onboardingRoutes';
 import { loginRoutes } from '@/features/login/routes';
 import { mineRoutes } from '@/features/mine/routes';
 import { picturesRoutes } from '@/features/pictures/routes';
@@ -30,8 +30,8 @@ export const routes = {
   ...examRoutes,
   ...feedRoutes,
   ...foundRoutes,
+  ...homeRoutes,
   ...mediaRoutes,
-  ...onboardingRoutes,
   ...loginRoutes,
   ...mineRoutes,
   ...picturesRoutes,

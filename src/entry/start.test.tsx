@@ -5,7 +5,19 @@ import { LOGIN } from '@/app/store/actions';
 import { store } from '@/app/store/store';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { Text } from '@/components/uiKit';
-import { advance, consoleOutput, host, hostCalls, launch, open, server, settle, show, texts, toasts } from '@sandbox/testing';
+import {
+  advance,
+  consoleOutput,
+  host,
+  hostCalls,
+  launch,
+  open,
+  server,
+  settle,
+  show,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 import { createRouteRoot } from './RouteRoot';
 
 const LOGIN_CHECK = 'GET /new/login';
@@ -34,7 +46,11 @@ describe('the first screen', () => {
     ['a refused login', () => server.fail(LOGIN_CHECK, { status: 403 }), []],
     ['no network', () => server.goOffline(), ['当前网络不可用，请检查网络！']],
     ['a time-out', () => server.hold(LOGIN_CHECK), ['请求超时，当前网络不稳定，请检查网络！']],
-    ['a failing state module', () => host.answer('state.update', () => Promise.reject(new Error('down'))), []],
+    [
+      'a failing state module',
+      () => host.answer('state.update', () => Promise.reject(new Error('down'))),
+      [],
+    ],
   ])('%s leads to the cover', async (_case, arrange, expectedToasts) => {
     await launch();
     arrange();

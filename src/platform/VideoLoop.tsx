@@ -21,6 +21,11 @@ export function VideoLoop({ uri, paused, controls = false }: VideoLoopProps) {
   }, [player, paused]);
 
   return (
-    <VideoView player={player} nativeControls={controls} contentFit="contain" style={StyleSheet.absoluteFill} />
+    <VideoView
+      player={player}
+      nativeControls={controls}
+      contentFit="contain"
+      style={StyleSheet.absoluteFill}
+    />
   );
 }

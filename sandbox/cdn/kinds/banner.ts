@@ -23,6 +23,9 @@ const CAMPAIGNS: readonly [Campaign, ...Campaign[]] = [
 
 const USUAL_WIDTH = 1150;
 
+/** A thin strip crops the design to keep its words legible. */
+const scaleFor = (width: number) => (width > 2 * USUAL_WIDTH ? 1.6 : Math.min(1, width / USUAL_WIDTH));
+
 export const banner: Kind = ({ serial, frame, random }) => {
   const [headline, subline, motif, style, ground] = cycle(CAMPAIGNS, serial);
   const pen = createPen(style, ground, random);
@@ -30,7 +33,7 @@ export const banner: Kind = ({ serial, frame, random }) => {
   return [
     sheet(frame, pen.paper),
     place(
-      { scale: Math.min(1, frame.width / USUAL_WIDTH) },
+      { scale: scaleFor(frame.width) },
       inked(
         pen,
         group({ opacity: 0.08 }, place({ x: -520, y: 170, scale: 1.4 }, mandala(pen))),

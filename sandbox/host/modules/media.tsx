@@ -1,4 +1,10 @@
-import type { ImagePreviewModule, SelectImagesModule, VideoPlayerModule, VideoPlayerName } from '@/app/host/modules/media';
+import type {
+  ImagePreviewModule,
+  SelectImagesModule,
+  VideoPlayerModule,
+  VideoPlayerName,
+} from '@/app/host/modules/media';
+import { appendFilePart } from '@/platform/filePart';
 import type { HostCore } from '../HostCore';
 import { PickerSheet, type LibraryItem } from '../sheets/PickerSheet';
 import { PictureViewer } from '../sheets/PictureViewer';
@@ -56,13 +62,12 @@ export function createSelectImages({ os, origin, overlays }: HostCore): SelectIm
     async requestQiNiuServer(uri) {
       uploads += 1;
       const key = `android_${Date.now()}_${uploads}`;
-      const picture = await fetch(uri);
       const form = new FormData();
       form.append('key', key);
       form.append('token', 'host');
-      form.append('file', await picture.blob(), key);
-      const stored = picture.ok && (await fetch(`${cdn}/upload`, { method: 'POST', body: form })).ok;
-      if (!stored) throw hostFailure('upload', '上传失败');
+      await appendFilePart(form, 'file', { uri, name: key, type: 'application/octet-stream' });
+      const reply = await fetch(`${cdn}/upload`, { method: 'POST', body: form });
+      if (!reply.ok) throw hostFailure('upload', '上传失败');
       return key;
     },
   };

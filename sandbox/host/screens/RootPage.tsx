@@ -2,6 +2,7 @@ import { createElement, useEffect, useState } from 'react';
 import type { StandInHost } from '../createHost';
 import { useHost } from '../HostContext';
 import { PlainPage } from './PlainPage';
+import { RootBoundary } from './RootBoundary';
 
 interface Props {
   name: string;
@@ -12,7 +13,6 @@ interface Props {
 /** What the host tells a route each time that it comes into view. */
 const ON_APPEAR: Record<string, (host: StandInHost) => void> = {
   RNHome(host) {
-    host.emit('RNHomeViewWillAppear');
     host.emit('getAndPostFeedIds');
   },
   RNMine(host) {
@@ -44,5 +44,5 @@ export function RootPage({ name, params, shown }: Props) {
     else if (host.core.os === 'ios' && DISAPPEAR_EVENTS[name]) host.emit(DISAPPEAR_EVENTS[name]);
   }, [host, name, shown]);
 
-  return page;
+  return <RootBoundary>{page}</RootBoundary>;
 }

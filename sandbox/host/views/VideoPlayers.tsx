@@ -52,7 +52,11 @@ export function DetailPlayer({ style, data: { path, feed, userId } }: VideoDetai
       <Player name="AdVideoPlayerDetail" path={path} />
       <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.75)']} style={styles.caption}>
         {userId ? (
-          <Pressable accessibilityRole="button" style={styles.author} onPress={() => core.show('User', { userId })}>
+          <Pressable
+            accessibilityRole="button"
+            style={styles.author}
+            onPress={() => core.show('User', { userId })}
+          >
             {avatar ? <Image source={{ uri: avatar }} style={styles.avatar} /> : null}
             <Text style={styles.nickname}>{nickname}</Text>
           </Pressable>
@@ -65,7 +69,15 @@ export function DetailPlayer({ style, data: { path, feed, userId } }: VideoDetai
 
 const styles = StyleSheet.create({
   player: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000' },
-  caption: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: 8, paddingTop: 30, paddingHorizontal: 15 },
+  caption: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: 8,
+    paddingTop: 30,
+    paddingHorizontal: 15,
+  },
   author: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
   avatar: { width: 34, height: 34, borderRadius: 17 },
   nickname: { fontSize: 15, fontWeight: '600', color: '#fff' },

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { ChatInput, PublishFeedInput } from './ChatInput';
+import { HomeBanner } from './home/HomeBanner';
+import { HomeNotices } from './home/HomeNotices';
+import { HomeFanShows, HomeOffers } from './home/strips';
 import { houseBanner, houseListAd } from './HouseAd';
 import { DetailPlayer, PlainPlayer } from './VideoPlayers';
 
@@ -17,5 +20,9 @@ export const standInViews: Record<string, ComponentType<never>> = {
   RCTGDTAdExpressMarqueeView: houseListAd({ campaign: 'manuscripts', tall: true }),
   RCTGDTAdUpTextDownImageView: houseListAd({ campaign: 'manuscripts', tall: true }),
   RCTGMAdBannerView: houseBanner({ campaign: 'artists' }),
+  RCTHomeBannerView: HomeBanner,
+  RCTHomeFanShowView: HomeFanShows,
+  RCTHomeSpecialTattooView: HomeOffers,
+  RCTNoticesView: HomeNotices,
   RCTPublishFeedChatInputView: PublishFeedInput,
 };

@@ -11,11 +11,15 @@ import { feedLists } from './feedLists';
 import { followingUpdates } from './followingUpdates';
 import { followLists } from './followLists';
 import { gallery } from './gallery';
+import { home } from './home';
 import { login } from './login';
 import { manuscripts } from './manuscripts';
+import { mine } from './mine';
+import { mineRecords } from './mineRecords';
 import { onboarding } from './onboarding';
 import { pictureSets } from './pictureSets';
 import { publish } from './publish';
+import { search } from './search';
 import { services } from './services';
 import { shows } from './shows';
 import { user } from './user';
@@ -35,11 +39,15 @@ export const features: ((backend: Backend) => void)[] = [
   followingUpdates,
   followLists,
   gallery,
+  home,
   login,
   manuscripts,
+  mine,
+  mineRecords,
   onboarding,
   pictureSets,
   publish,
+  search,
   services,
   shows,
   user,

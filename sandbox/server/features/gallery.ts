@@ -65,7 +65,7 @@ export function gallery({ api, world }: Backend) {
     pageByTime(entries(call).filter(mentions(call.fields.tag)), call.fields),
   );
   api.get('/new/gallery/favorites', (call) =>
-    posts(call).filter(({ _id }) => world.favorites.has(call.user.userId, _id)),
+    posts(call).filter(({ _id, productId }) => world.favorites.has(call.user.userId, productId ?? _id)),
   );
 
   api.get('/new/gallery/search/category/list', () =>

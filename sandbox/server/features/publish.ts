@@ -1,4 +1,5 @@
 import { FeedChannel, FeedType } from '@/app/records/feed';
+import { isStaff } from '@/app/roles';
 import { newPost } from '../../seed/feeds';
 import { questionStub } from '../../seed/interLocutions';
 import { now } from '../../seed/time';
@@ -44,7 +45,7 @@ export function publish({ api, world }: Backend) {
 
   /** The user in whose name a member of staff acts. */
   const represented = ({ user, fields }: Call) =>
-    user.role ? world.users.get(fields.userId) : refuse(403, '没有权限');
+    isStaff(user) ? world.users.get(fields.userId) : refuse(403, '没有权限');
 
   const followedTattooists = ({ userId }: User) =>
     world.users.pick(world.follows.targetsOf(userId)).filter(isTattooist);

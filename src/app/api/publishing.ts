@@ -57,5 +57,8 @@ export const putInterLocutionFeedAPI = ({
   content,
   image_urls = [],
   interLocutionId,
-}: { content?: string; image_urls?: string | string[]; interLocutionId?: Id }) =>
-  putFeed({ content, image_urls, type: FeedType.answer, interLocutionId });
+}: {
+  content?: string;
+  image_urls?: string | string[];
+  interLocutionId?: Id;
+}) => putFeed({ content, image_urls, type: FeedType.answer, interLocutionId });

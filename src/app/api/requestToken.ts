@@ -1,5 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import type { Id } from '../records/common';
 import { settings } from '../settings/settings';
 
 export interface RequestToken {
@@ -14,4 +15,10 @@ export function makeRequestToken(value: string, secondWord = settings.tokenSecon
   const timestamp = Date.now();
   const inner = digest(`${value}${timestamp}${settings.tokenFirstWord}`);
   return { timestamp, token: digest(`${inner}${timestamp}${secondWord}`) };
+}
+
+/** The proof that goes with a user's feed-visit statistics. */
+export function makeVisitToken(userId: Id): string {
+  const inner = digest(`${userId}${settings.visitTokenFirstWord}`);
+  return digest(`${inner}${userId}${settings.visitTokenSecondWord}`);
 }

@@ -6,7 +6,12 @@ import type { UMAnalyticsModule } from './modules/analytics';
 import type { EventBusModule, NavigatorModule, StateModule, ToastModule } from './modules/core';
 import type { ModelUtilsModule, NativeUtilsModule } from './modules/device';
 import type { SalesModule, SelectCityModule } from './modules/location';
-import type { ImageDownloadModule, ImagePreviewModule, SelectImagesModule, VideoPlayerModule } from './modules/media';
+import type {
+  ImageDownloadModule,
+  ImagePreviewModule,
+  SelectImagesModule,
+  VideoPlayerModule,
+} from './modules/media';
 import type {
   FindModule,
   JSActivityModule,

@@ -16,8 +16,8 @@ export function pickPictures(count: number, flag = false): Promise<string[]> {
   return awaitPickedPaths(SelectImages.select(count, flag));
 }
 
-/** Lets the user pick and crop one picture. */
+/** Lets the user pick and crop one picture. iOS answers its path alone, which may hold a "#". */
 export async function pickCroppedPicture(): Promise<string | undefined> {
-  const [path] = await awaitPickedPaths(SelectImages.selectAndCrop(1));
-  return path;
+  const answer = await SelectImages.selectAndCrop(1).catch(() => undefined);
+  return answer?.split('##').find(Boolean);
 }

@@ -112,13 +112,13 @@ test('iOS encrypts when its host can, and a host without the optional parts brea
 });
 
 test.each([
-  ['ios', '/a.jpg#/b.jpg', ['/a.jpg', '/b.jpg']],
-  ['android', '/a#1.jpg##/b.jpg##', ['/a#1.jpg', '/b.jpg']],
-  ['ios', '', []],
-  ['android', null, []],
-] as const)('on %s the pick %j is read as %j', async (platform, answer, paths) => {
+  ['ios', '/a.jpg#/b.jpg', ['/a.jpg', '/b.jpg'], '/a.jpg#/b.jpg'],
+  ['android', '/a#1.jpg##/b.jpg##', ['/a#1.jpg', '/b.jpg'], '/a#1.jpg'],
+  ['ios', '', [], undefined],
+  ['android', null, [], undefined],
+] as const)('on %s the pick %j is read as %j, or cropped as %j', async (platform, answer, paths, cropped) => {
   await launch({ platform });
   host.answer('SelectImages.select', answer);
   host.answer('SelectImages.selectAndCrop', answer);
-  expect([await pickPictures(9), await pickCroppedPicture()]).toEqual([paths, paths[0]]);
+  expect([await pickPictures(9), await pickCroppedPicture()]).toEqual([paths, cropped]);
 });

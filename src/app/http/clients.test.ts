@@ -146,6 +146,15 @@ describe('the log', () => {
     expect(logged()).not.toContain('SECRET');
   });
 
+  test('shortens a large reply, which the caller still gets whole', async () => {
+    const payload = { list: Array.from({ length: 30 }, (_, id) => ({ id })), article: '纹'.repeat(5000) };
+    server.reply('*', payload);
+    expect((await appHttp.get('/a')).data.data).toEqual(payload);
+    expect(consoleOutput.logs.flat()[3]).toMatchObject({
+      data: { list: [{ id: 0 }, { id: 1 }, { id: 2 }, '(27 more)'], article: '(5000 characters)' },
+    });
+  });
+
   test('keeps its markers and the harmless fields', async () => {
     server.reply('*', { title: '锦鲤' });
     await appHttp.get('/a', { params: { key: '水墨' } });

@@ -14,14 +14,25 @@ const SECRET_PAYLOAD_PATH = /\/(charge|token|signature)$/;
 /** A mobile, bank card or identity number that stands in a free text. */
 const PRIVATE_NUMBER = /\b(1[3-9]\d{9}|\d{16,19}|\d{17}X)\b/gi;
 
+/** A page of posts runs to thousands of fields. The log shows a sample, so that it costs little to mask. */
+const LOGGED_ITEMS = 3;
+const LOGGED_CHARACTERS = 2000;
+
 function maskText(text: string): string {
+  // Left out whole: a cut could split a number, or JSON text, so that the mask no longer knows it.
+  if (text.length > LOGGED_CHARACTERS) return `(${text.length} characters)`;
   const parsed = /^[[{]/.test(text) ? parseJson(text) : undefined;
   return parsed ? JSON.stringify(mask(parsed)) : text.replace(PRIVATE_NUMBER, MASK);
 }
 
+function maskList(items: unknown[]): unknown[] {
+  const sample = items.slice(0, LOGGED_ITEMS).map(mask);
+  return items.length > LOGGED_ITEMS ? [...sample, `(${items.length - LOGGED_ITEMS} more)`] : sample;
+}
+
 function mask(value: unknown): unknown {
   if (typeof value === 'string') return maskText(value);
-  if (Array.isArray(value)) return value.map(mask);
+  if (Array.isArray(value)) return maskList(value);
   if (!isRecord(value)) return value;
   // Two common names are secrets only in company: the `key` of a ciphertext, the `name` of an identity number.
   const isSecret = (name: string) =>
@@ -33,7 +44,7 @@ function mask(value: unknown): unknown {
   );
 }
 
-/** Logs copies of the request and of the reply's body, with every secret masked. */
+/** Logs copies of the request and of the reply's body, shortened and with every secret masked. */
 export function logExchange(request: HttpRequest, body: Envelope) {
   log('=== start ===');
   log(mask(request));

@@ -8,10 +8,12 @@ export interface HostRouteParams {
   AddProduct: undefined;
   bindThird: { from?: string } | undefined;
   CalendarHome: undefined;
+  Company: { _id: string };
   /** The publish form with a circle, given as JSON text. `isFrom` is 1 from that circle's page. */
   CreateSquare: { topic: string; isFrom?: number };
   CycleDetail: Feed | { data: Feed };
   EditProduct: Product;
+  fanShow: undefined;
   feedDetail: { _id: string; isFrom: string };
   GallerySearchResult: { searchContent: string };
   healthExamination: undefined;
@@ -19,6 +21,7 @@ export interface HostRouteParams {
   jishiqi: undefined;
   job: undefined;
   JSh5SourceView: undefined;
+  ListMaterial: { tag: string };
   listRecommendTattooer: { region: string };
   MainFans: undefined;
   MainTattooer: undefined;
@@ -27,12 +30,19 @@ export interface HostRouteParams {
   MSDetailOld: { _id: string };
   MyCollections: undefined;
   MyFeeds: undefined;
+  NativeWebView: { title?: string; content?: string; url?: string };
   NewCommodityTag: undefined;
   QuestionListFeed: undefined;
   TattooProducts: { userId: string };
   TouristLogin: undefined;
   UserEdit: undefined;
   UserFeeds: undefined;
-  webViewArticle: { url?: string; _id?: string; title?: string; img?: string; image_urls?: (string | undefined)[] };
+  webViewArticle: {
+    url?: string;
+    _id?: string;
+    title?: string;
+    img?: string;
+    image_urls?: (string | undefined)[];
+  };
   wenshenketang: undefined;
 }

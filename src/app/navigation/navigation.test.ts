@@ -3,8 +3,24 @@ import { navigation } from './navigation';
 import { transform } from './transform';
 
 test.each([
-  ['ios', [['push', 'Page', { a: 1 }, true], ['jsonPush', 'Page', '{"a":1}'], ['getBackTime', -1, true], ['finishAddFeed', { a: 1 }]]],
-  ['android', [['push', 'Page', { a: 1 }], ['jsonPush', 'Page', '{"a":1}'], ['getBackTime', -1], ['finishAddFeed', '{"a":1}']]],
+  [
+    'ios',
+    [
+      ['push', 'Page', { a: 1 }, true],
+      ['jsonPush', 'Page', '{"a":1}'],
+      ['getBackTime', -1, true],
+      ['finishAddFeed', { a: 1 }],
+    ],
+  ],
+  [
+    'android',
+    [
+      ['push', 'Page', { a: 1 }],
+      ['jsonPush', 'Page', '{"a":1}'],
+      ['getBackTime', -1],
+      ['finishAddFeed', '{"a":1}'],
+    ],
+  ],
 ] as const)('the %s host gets the arguments that it expects', async (platform, expected) => {
   await launch({ platform });
   host.followNavigation = false;

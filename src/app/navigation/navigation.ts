@@ -20,7 +20,10 @@ export const navigation = {
   /** The parameters of the root that opened last. A screen reads its own from `navigationParams`. */
   state: {} as { params?: unknown },
 
-  push<Name extends keyof Destinations>(name: Name, ...[params, asJson, animated]: PushArgs<Destinations[Name]>) {
+  push<Name extends keyof Destinations>(
+    name: Name,
+    ...[params, asJson, animated]: PushArgs<Destinations[Name]>
+  ) {
     open(name, params, asJson, animated);
   },
 

@@ -15,6 +15,8 @@ const environment = {
   TOKEN_FIRST_WORD: process.env.EXPO_PUBLIC_TOKEN_FIRST_WORD,
   TOKEN_SECOND_WORD: process.env.EXPO_PUBLIC_TOKEN_SECOND_WORD,
   TOKEN_THIRD_PARTY_WORD: process.env.EXPO_PUBLIC_TOKEN_THIRD_PARTY_WORD,
+  VISIT_TOKEN_FIRST_WORD: process.env.EXPO_PUBLIC_VISIT_TOKEN_FIRST_WORD,
+  VISIT_TOKEN_SECOND_WORD: process.env.EXPO_PUBLIC_VISIT_TOKEN_SECOND_WORD,
 };
 
 function read(name: keyof typeof environment, rule: SettingRule, fallback: string) {
@@ -40,4 +42,6 @@ export const settings = {
   tokenFirstWord: read('TOKEN_FIRST_WORD', matching(/^[a-z]{4}$/, 'four lowercase letters'), 'demo'),
   tokenSecondWord: read('TOKEN_SECOND_WORD', matching(/^[a-z]{5}$/, 'five lowercase letters'), 'trial'),
   tokenThirdPartyWord: read('TOKEN_THIRD_PARTY_WORD', word, 'guest'),
+  visitTokenFirstWord: read('VISIT_TOKEN_FIRST_WORD', word, 'seen'),
+  visitTokenSecondWord: read('VISIT_TOKEN_SECOND_WORD', word, 'posts'),
 };

@@ -9,6 +9,8 @@ export const ContainerCreator: ContainerFactory = (Component, mapState, mapDispa
 
   return function Container(props) {
     useAppState();
-    return <Wrapped {...props} {...mapState?.(store.state)} {...mapDispatch?.(store.asyncDispatch, store.state)} />;
+    return (
+      <Wrapped {...props} {...mapState?.(store.state)} {...mapDispatch?.(store.asyncDispatch, store.state)} />
+    );
   };
 };

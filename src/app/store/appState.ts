@@ -65,6 +65,7 @@ export interface AppState {
   emojiIteration?: string;
   /** 1 asks the user to confirm the bound phone number. */
   showConformPhone?: number;
+  fanShopMode?: number;
   /** 1 asks a shop owner to confirm the shop's address. */
   companyLocationUpdateRemind?: number;
 }

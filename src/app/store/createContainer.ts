@@ -3,7 +3,11 @@ import type { State } from './appState';
 import type { AsyncDispatch } from './store';
 
 /** Wraps a component so that it is given, beside its own properties, those computed from the store. */
-export type ContainerFactory = <Props extends object, FromState extends object = object, FromDispatch extends object = object>(
+export type ContainerFactory = <
+  Props extends object,
+  FromState extends object = object,
+  FromDispatch extends object = object,
+>(
   Component: ComponentType<Props>,
   mapState?: (state: State) => FromState,
   mapDispatch?: (asyncDispatch: AsyncDispatch, state: State) => FromDispatch,

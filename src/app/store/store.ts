@@ -43,7 +43,9 @@ class Store {
     log('======== sync ======== end');
     const read: Partial<State> = JSON.parse(text);
     this.state = { ...read, app: read.app ?? {} };
-    await Promise.all(Array.from(this.registeredComponents, ([key, container]) => this.redraw(key, container)));
+    await Promise.all(
+      Array.from(this.registeredComponents, ([key, container]) => this.redraw(key, container)),
+    );
   }
 
   registerComponent(container: Container): string {

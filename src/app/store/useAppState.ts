@@ -8,7 +8,9 @@ export function useAppState(): AppState {
   const [awaitedDraws, setAwaitedDraws] = useState<(() => void)[]>([]);
 
   useLayoutEffect(() => {
-    const key = store.registerComponent({ forceUpdate: (drawn) => setAwaitedDraws((held) => [...held, drawn]) });
+    const key = store.registerComponent({
+      forceUpdate: (drawn) => setAwaitedDraws((held) => [...held, drawn]),
+    });
     return () => store.unregisterComponent(key);
   }, []);
 

@@ -29,12 +29,15 @@ export type BannerSlot = keyof typeof BANNERS;
 interface Props {
   /** The key in the host's `adOnOff`. */
   slot: BannerSlot;
+  /** The provider, for a screen that is told it by its opener. By default the slot's own. */
+  open?: number;
 }
 
 /** The banner of one ad slot, in its frame. It draws nothing while the slot is off or the host has closed it. */
-export function AdBanner({ slot }: Props) {
+export function AdBanner({ slot, open: given }: Props) {
   const data = BANNERS[slot];
-  const open = useAppState().adOnOff?.[slot]?.open ?? 0;
+  const { adOnOff } = useAppState();
+  const open = given ?? adOnOff?.[slot]?.open ?? 0;
   const [showAdBanner, setShowAdBanner] = useState(true);
   useHostEvent(data.eventName, setShowAdBanner);
 

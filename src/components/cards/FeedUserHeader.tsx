@@ -9,13 +9,15 @@ import { Text } from '../widgets/Text';
 import { Touchable } from '../widgets/Touchable';
 
 interface Props {
-  userInfo?: UserInfo;
+  /** Null for an author whose account is gone. */
+  userInfo?: UserInfo | null;
   /** Lets the avatar and the name open the profile. */
   canPress?: boolean;
 }
 
 /** The author line of a post. */
-export function FeedUserHeader({ userInfo = {}, canPress }: Props) {
+export function FeedUserHeader({ userInfo: author, canPress }: Props) {
+  const userInfo = author ?? {};
   const openProfile = () => navigation.push('User', { userInfo });
   // Plain views leave the tap to the card around them.
   const Target = canPress ? Touchable : View;

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderColor: '#d9dbe0',
     backgroundColor: '#fafafb',
   },
-  inset: { margin: 8 },
+  inset: { marginLeft: 8 },
   corner: {
     position: 'absolute',
     top: 0,

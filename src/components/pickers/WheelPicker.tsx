@@ -1,16 +1,7 @@
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Animated,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { Animated, ScrollView, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { useLifetime } from '../hooks';
+import type { ScrollEvent } from '../screens/PagedScreen';
 import { ROW_HEIGHT, wheelRow } from './wheelRow';
 
 type WheelItem = string | number | { name: string };
@@ -24,8 +15,6 @@ type Props = {
   onRowChange: (row: number) => void;
   accessibilityLabel?: string;
 };
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const BAND_TOP = 4 * ROW_HEIGHT;
 /** A scroll view cannot jump before it is laid out. */

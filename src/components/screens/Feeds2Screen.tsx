@@ -15,7 +15,11 @@ interface State {
 }
 
 /** A list of posts under a row that counts those from the user's city. */
-export abstract class Feeds2Screen<Route extends RouteName> extends FeedsWithAddBtnScreen<Route, Feed, State> {
+export abstract class Feeds2Screen<Route extends RouteName> extends FeedsWithAddBtnScreen<
+  Route,
+  Feed,
+  State
+> {
   abstract override getDataByApi(isMore?: boolean): Promise<ApiResponse>;
   abstract _getCountByAPI(): Promise<ApiResponse<number>>;
   abstract _getTitle(): string;

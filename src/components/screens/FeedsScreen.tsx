@@ -45,12 +45,17 @@ export abstract class FeedsScreen<
     return (this.props as { visitFeedListStatistics?: number }).visitFeedListStatistics === 1;
   }
 
-  override _onViewableItemsChanged({ changed }: ViewableItemsChange<Item>) {
+  override _onViewableItemsChanged({ changed, viewableItems }: ViewableItemsChange<Item>) {
     for (const { item, isViewable } of changed) {
       const { _id }: Partial<Feed> = item;
       if (!_id) continue;
       if (isViewable && this.needVisitFeedListStatistics()) globals.feedIds.push(_id);
       this.rowsHandlerCache.get(_id)?.setVisible(isViewable);
+    }
+    // A leaving row is reported with the post that it first held, which a reload may have moved to a row in view.
+    for (const { item } of viewableItems) {
+      const { _id }: Partial<Feed> = item;
+      if (_id) this.rowsHandlerCache.get(_id)?.setVisible(true);
     }
   }
 

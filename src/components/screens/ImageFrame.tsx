@@ -4,6 +4,7 @@ import { isAndroid } from '@/platform/os';
 import { CommonWithoutBottomLineNavBar } from '../bars/CommonWithoutBottomLineNavBar';
 import { NavBarWithoutBottomLine } from '../bars/NavBarWithoutBottomLine';
 import { ImageRoot } from '../layout/ImageRoot';
+import { layers } from '../styles';
 import { BodyArea, type HeaderProps } from './Screen';
 
 export interface ImageFrameState {
@@ -65,6 +66,7 @@ export function renderImageFrame(screen: ImageFramed) {
 }
 
 const styles = StyleSheet.create({
-  overlaid: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Drawn last among the overlays, and so above them.
+  overlaid: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: layers.overlay },
   transparent: { backgroundColor: 'transparent' },
 });

@@ -67,18 +67,24 @@ export abstract class InitScreen<
   async onRefresh(): Promise<boolean> {
     const refresh = ++this.latestRefresh;
     const isCurrent = this.watchForRefresh();
-    await this.patchLoadState({ isRefreshing: true, initiateState: this.isInitiated() ? 1 : 0 });
+    // Not from `this.state`: the last refresh's result, or the caller's own change, may still be pending.
+    this.setState((state) => ({ ...state, initiateState: state.initiateState === 1 ? 1 : 0 }));
+    await this.patchLoadState({ isRefreshing: true });
     if (!isCurrent()) return false;
 
     const res = await this.request();
     if (!isCurrent()) return false;
 
-    const patch = res.isOk ? this.onRefreshSuccess(res.data) : this.onRefreshFailed(res.data, res);
-    const initiateState = res.isOk || this.isInitiated() ? 1 : -1;
-    await this.patchLoadState({ isRefreshing: false, initiateState, ...patch });
+    const patch = this.readReply(() =>
+      res.isOk ? this.onRefreshSuccess(res.data) : this.onRefreshFailed(res.data, res),
+    );
+    const isOk = res.isOk && patch !== undefined;
+    const initiateState = isOk || this.isInitiated() ? 1 : -1;
+    // The hook itself may have begun the next refresh.
+    await this.patchLoadState({ isRefreshing: !isCurrent(), initiateState, ...patch });
     this.finishedRefresh = Math.max(this.finishedRefresh, refresh);
-    if (res.isOk && !this.lifetime.isOver) this.afterRef();
-    return res.isOk;
+    if (isOk && !this.lifetime.isOver) this.afterRef();
+    return isOk;
   }
 
   /** `onRefresh` as a handler: for buttons, pulls and events. */
@@ -91,7 +97,8 @@ export abstract class InitScreen<
 
   override renderBody(): ReactNode {
     if (!this.needInit() || this.isInitiated()) return this.renderSuccessBody();
-    if (this.state.initiateState === -1) return <LoadFailure style={this.stateStyle()} onRetry={this.reInit} />;
+    if (this.state.initiateState === -1)
+      return <LoadFailure style={this.stateStyle()} onRetry={this.reInit} />;
     return <StateText style={this.emptyTextStyle()}>加载中...</StateText>;
   }
 
@@ -99,15 +106,20 @@ export abstract class InitScreen<
     return { isRefreshing: false, initiateState: 0 };
   }
 
-  /** Unlike the state's `isRefreshing`, true from the very call of `onRefresh`. */
+  /** True from the very call of `onRefresh`, and also for a subclass that sets `isRefreshing` itself. */
   protected get refreshIsRunning() {
-    return this.finishedRefresh !== this.latestRefresh;
+    return this.finishedRefresh !== this.latestRefresh || this.state.isRefreshing;
   }
 
   /** Call before a request. The answer tells afterwards whether the screen is still open and no refresh has begun since. */
   protected watchForRefresh(): () => boolean {
     const seen = this.latestRefresh;
     return () => seen === this.latestRefresh && !this.lifetime.isOver;
+  }
+
+  /** For when a refresh is about to follow: drops the answers on their way, and holds back further pages until it has ended. */
+  protected dropRunningLoads() {
+    this.latestRefresh += 1;
   }
 
   /** A load that throws counts as failed, so that no screen is left loading for ever. */
@@ -117,10 +129,23 @@ export abstract class InitScreen<
     } catch (error) {
       logError(error);
       return localFailure();
+    } finally {
+      // The hooks build their patch from `state`, and would undo a change that is still pending.
+      await this.setAsyncState(null);
     }
   }
 
-  private patchLoadState(patch: LoadState) {
+  /** The patch of a hook. Nothing when the hook throws on a reply that it cannot read: that load has failed too. */
+  protected readReply<Result>(hook: () => Result): Result | undefined {
+    try {
+      return hook();
+    } catch (error) {
+      logError(error);
+      return undefined;
+    }
+  }
+
+  private patchLoadState(patch: Partial<LoadState>) {
     return this.setAsyncState(patch as LoadState & BaseState);
   }
 }

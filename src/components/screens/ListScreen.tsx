@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import {
   FlatList,
   StyleSheet,
-  View,
   type FlatListProps,
   type StyleProp,
   type ViewStyle,
@@ -39,12 +38,11 @@ export abstract class ListScreen<
     return String(index);
   }
 
-  _getSeparatorHeight(): number {
-    return 0;
-  }
-
   /** For rows of a fixed size. */
-  _getItemLayout?(rows: ArrayLike<Item> | null | undefined, index: number): { length: number; offset: number; index: number };
+  _getItemLayout?(
+    rows: ArrayLike<Item> | null | undefined,
+    index: number,
+  ): { length: number; offset: number; index: number };
 
   _onViewableItemsChanged(_change: ViewableItemsChange<Item>) {}
 
@@ -96,7 +94,7 @@ export abstract class ListScreen<
       // Rows may read any of the screen's state, the host's included.
       extraData: [this.state, this.props, this.app],
       ListHeaderComponent: this._getHeaderComponent(),
-      ItemSeparatorComponent: this._getSeparatorHeight() > 0 ? this.Separator : undefined,
+      ItemSeparatorComponent: this.rowSeparator,
       ListEmptyComponent: this.state.list.length === 0 ? this.renderEmpty() : null,
       ListFooterComponent: this.renderListFooter(),
       refreshing: this.state.isRefreshing,
@@ -115,10 +113,9 @@ export abstract class ListScreen<
   private readonly rowHandlers = {
     keyExtractor: (item: Item, index: number) => this._keyExtractor(item, index),
     onViewableItemsChanged: (change: ViewableItemsChange<Item>) => this._onViewableItemsChanged(change),
-    onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) => this._onScrollToIndexFailed(failure),
+    onScrollToIndexFailed: (failure: { index: number; averageItemLength: number }) =>
+      this._onScrollToIndexFailed(failure),
   };
-
-  private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { Fragment, createRef, type ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { isIOS } from '@/platform/os';
 import { pageBgColor } from '../styles';
 import { ListScreen } from './ListScreen';
 
@@ -30,6 +31,10 @@ export abstract class ListScreenStickyHeader<
     this.scrollView.current?.scrollTo({ y: offset, animated: animated ?? true });
   }
 
+  override scrollToEnd() {
+    this.scrollView.current?.scrollToEnd();
+  }
+
   override renderSuccessBody(): ReactNode {
     const { list, isRefreshing, enable } = this.state;
     return (
@@ -39,10 +44,13 @@ export abstract class ListScreenStickyHeader<
         stickyHeaderIndices={[1]}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.reInit} />}
         scrollEnabled={enable}
+        keyboardDismissMode={isIOS ? 'on-drag' : 'none'}
         keyboardShouldPersistTaps="handled"
         style={[styles.list, this.flatListStyle()]}
       >
-        <View onLayout={({ nativeEvent }) => (this.headHeight = nativeEvent.layout.height)}>{this._getHeader()}</View>
+        <View onLayout={({ nativeEvent }) => (this.headHeight = nativeEvent.layout.height)}>
+          {this._getHeader()}
+        </View>
         <View>{this._getHeaderSticky()}</View>
         {this._getHeaderComponent()}
         {list.map((item, index) => (

@@ -18,7 +18,11 @@ export function LoadFailure({ onRetry, style }: { onRetry: () => void; style?: S
 
 /** Keeps its height without a text: a list whose length changes reports its end again, and would retry a failed page for ever. */
 export function ListFooter({ text, height = 40 }: { text?: string; height?: number }) {
-  return <View style={[styles.footer, { height }]}>{!!text && <StateText style={styles.footerText}>{text}</StateText>}</View>;
+  return (
+    <View style={[styles.footer, { height }]}>
+      {!!text && <StateText style={styles.footerText}>{text}</StateText>}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

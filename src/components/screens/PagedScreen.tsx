@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { InitScreen, type LoadState } from './InitScreen';
@@ -77,7 +77,9 @@ export abstract class PagedScreen<
     const res = await this.request(true);
     if (!isCurrent()) return;
 
-    const patch = res.isOk ? this.onLoadMoreSuccess(res.data) : this.onLoadMoreFailed(res.data);
+    const patch = this.readReply(() =>
+      res.isOk ? this.onLoadMoreSuccess(res.data) : this.onLoadMoreFailed(res.data),
+    );
     await this.patchPaging({ isMoreLoading: false, ...patch });
     if (this.isPageAwaited === isCurrent) this.isPageAwaited = undefined;
   }
@@ -92,6 +94,10 @@ export abstract class PagedScreen<
   /** A view above the rows, which scrolls with them. */
   _getHeaderComponent(): ReactElement | null {
     return null;
+  }
+
+  _getSeparatorHeight(): number {
+    return 0;
   }
 
   getEmptyText(): string {
@@ -125,7 +131,14 @@ export abstract class PagedScreen<
   abstract override renderSuccessBody(): ReactNode;
 
   protected override getBaseState(): LoadState & PagingState<Item> {
-    return { ...super.getBaseState(), list: [], listCount: 0, hasMore: false, isMoreLoading: false, enable: true };
+    return {
+      ...super.getBaseState(),
+      list: [],
+      listCount: 0,
+      hasMore: false,
+      isMoreLoading: false,
+      enable: true,
+    };
   }
 
   protected readonly scrollHandlers = {
@@ -139,13 +152,21 @@ export abstract class PagedScreen<
     onMomentumScrollEnd: (event: ScrollEvent) => this._onMomentumScrollEnd(event),
   };
 
+  /** What a list view draws between its rows. */
+  protected get rowSeparator() {
+    return this._getSeparatorHeight() > 0 ? this.Separator : undefined;
+  }
+
   protected footerText(): string | undefined {
     if (this.state.isMoreLoading) return this.getListFooterLoadingText();
     return this.state.hasMore ? undefined : this.getListFooterNoMoreText();
   }
 
+  private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
+
   private withPage(held: Item[], envelope: Envelope): Partial<PagingState<Item>> {
-    const rows = this.getRows(envelope) ?? [];
+    const page = this.getRows(envelope);
+    const rows = Array.isArray(page) ? page : [];
     return { list: [...held, ...rows], hasMore: this.getHasMore(envelope, rows) };
   }
 

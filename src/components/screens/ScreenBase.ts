@@ -54,8 +54,8 @@ export abstract class ScreenBase<
 
   onUnmount() {}
 
-  /** Resolves once the screen has drawn with the patch, or at once when the screen is gone. */
-  setAsyncState(patch: Patch<BaseState, State>): Promise<void> {
+  /** Resolves once the screen has drawn with the patch, or at once when the screen is gone. Null only waits for earlier ones. */
+  setAsyncState(patch: Patch<BaseState, State> | null): Promise<void> {
     return new Promise((resolve) => {
       const done = this.lifetime.add(resolve);
       this.setState(patch as BaseState & State, done);

@@ -1,11 +1,5 @@
 import { createRef, type ReactElement, type ReactNode } from 'react';
-import {
-  SectionList,
-  View,
-  type SectionListScrollParams,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { SectionList, type SectionListScrollParams, type StyleProp, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { PagedScreen, type Row } from './PagedScreen';
 
@@ -31,10 +25,6 @@ export abstract class SectionListScreen<
 
   isStickySectionHeadersEnabled(): boolean {
     return false;
-  }
-
-  _getSeparatorHeight(): number {
-    return 0;
   }
 
   sectionListStyle(): StyleProp<ViewStyle> {
@@ -64,17 +54,17 @@ export abstract class SectionListScreen<
         renderSectionHeader={(info) => this._renderSectionHeader(info)}
         stickySectionHeadersEnabled={this.isStickySectionHeadersEnabled()}
         ListHeaderComponent={this._getHeaderComponent()}
-        ItemSeparatorComponent={this._getSeparatorHeight() > 0 ? this.Separator : undefined}
+        ItemSeparatorComponent={this.rowSeparator}
         ListFooterComponent={this.renderListFooter()}
         refreshing={this.state.isRefreshing}
         onRefresh={this.needRefresh() ? this.reInit : undefined}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}
-        onScrollToIndexFailed={({ index, averageItemLength }) => this.scrollToOffset({ offset: index * averageItemLength })}
+        onScrollToIndexFailed={({ index, averageItemLength }) =>
+          this.scrollToOffset({ offset: index * averageItemLength })
+        }
         style={this.sectionListStyle()}
       />
     );
   }
-
-  private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
 }

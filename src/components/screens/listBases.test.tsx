@@ -4,6 +4,7 @@ import { appHttp } from '@/app/http/clients';
 import { requestPage } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import {
+  consoleOutput,
   host,
   hostCalls,
   press,
@@ -65,7 +66,9 @@ async function showWords() {
 }
 
 beforeEach(() => {
-  server.reply(WORDS, ({ query }) => (query.index === '0' ? ['一', '二'] : ['三']).map((word) => `${String(query.tab)}${word}`));
+  server.reply(WORDS, ({ query }) =>
+    (query.index === '0' ? ['一', '二'] : ['三']).map((word) => `${String(query.tab)}${word}`),
+  );
 });
 
 describe('the refresh and paging cycles', () => {
@@ -106,12 +109,76 @@ describe('the refresh and paging cycles', () => {
     expect(texts()).toEqual(['新一', '新二', '新三', '没有更多数据']);
   });
 
+  test('a change that is still pending when a refresh begins or a page arrives is not undone', async () => {
+    class Pruning extends Words {
+      override async getDataByApi(isMore?: boolean) {
+        const res = await super.getDataByApi(isMore);
+        if (isMore) this.setState({ list: ['二'] });
+        return res;
+      }
+    }
+    const words = createRef<Pruning>();
+    await show(<Pruning ref={words} />);
+    await reachEnd();
+    expect(texts()).toEqual(['二', '三', '没有更多数据']);
+
+    server.hold(WORDS);
+    words.current?.setState({ initiateState: 0 });
+    words.current?.reInit();
+    await settle();
+    expect(texts()).toEqual(['加载中...']);
+  });
+
+  test('a refresh that a hook begins keeps the screen refreshing', async () => {
+    class FallingBack extends Words {
+      override onRefreshSuccess(envelope: Envelope) {
+        server.hold(WORDS);
+        this.switchTo('新');
+        return super.onRefreshSuccess(envelope);
+      }
+    }
+    const words = createRef<FallingBack>();
+    await show(<FallingBack ref={words} />);
+    expect(words.current?.state).toMatchObject({ isRefreshing: true, list: ['一', '二'] });
+  });
+
+  test('a reply that a hook cannot read counts as a failed load, which can be tried again', async () => {
+    let isReadable = false;
+    class Fussy extends Words {
+      override getRows(envelope: Envelope<string[]>) {
+        if (!isReadable) throw new TypeError('Not a page.');
+        return super.getRows(envelope);
+      }
+    }
+    await show(<Fussy />);
+    expect(texts()).toEqual(['加载失败', '重试']);
+    isReadable = true;
+    await press('重试');
+
+    isReadable = false;
+    await reachEnd();
+    expect(texts()).toEqual(['一', '二']);
+    isReadable = true;
+    await reachEnd();
+    expect(texts()).toContain('三');
+    expect(consoleOutput.errors.splice(0)).toHaveLength(2);
+  });
+
   test('no further page is asked for while a refresh runs', async () => {
     await showWords();
     server.hold(WORDS);
     await pullToRefresh();
     await reachEnd();
     expect(server.requests(WORDS).map(({ query }) => query.index)).toEqual(['0', '0']);
+  });
+
+  test('a payload that is no list holds no rows', async () => {
+    class Odd extends Words {
+      override getDataByApi = () => appHttp.get<string[]>('/words');
+    }
+    server.reply(WORDS, {});
+    await show(<Odd />);
+    expect(texts()).toEqual(['没有更多数据']);
   });
 
   test('a screen redraws with the host state without loading again', async () => {
@@ -154,7 +221,9 @@ describe('the variants', () => {
     class Sections extends SectionListScreen<never, { title: string; data: string[] }> {
       override getDataByApi = () => getWords(0);
       override getRows = ({ data = [] }: Envelope<string[]>) => [{ title: '今天', data }];
-      override _renderSectionHeader = ({ section }: { section: { title: string } }) => <Text>{section.title}</Text>;
+      override _renderSectionHeader = ({ section }: { section: { title: string } }) => (
+        <Text>{section.title}</Text>
+      );
       override renderItem = renderWord;
     }
     class Pinned extends ListScreenStickyHeader<never, string> {
@@ -192,7 +261,10 @@ describe('the variants', () => {
     server.reply('GET /count', 7);
     const jobs = createRef<Jobs>();
     const report = (isViewable: boolean) =>
-      jobs.current?._onViewableItemsChanged({ viewableItems: [], changed: [{ item: { _id: 'a' }, key: '0', index: 0, isViewable }] });
+      jobs.current?._onViewableItemsChanged({
+        viewableItems: [],
+        changed: [{ item: { _id: 'a' }, key: '0', index: 0, isViewable }],
+      });
 
     await show(<Jobs ref={jobs} />);
     report(true);

@@ -22,6 +22,8 @@ declare module '@/app/navigation/routeParams' {
 declare module '@/app/eventBus' {
   interface Events extends Record<FeedMenuEvent, FeedMenuRequest> {
     UserFeedMenuDialogDismiss: void;
+    /** The menu of a page of cards was closed. */
+    feedMenuClosed: void;
     /** The channel codes that the open post now has. Only the host fires it. */
     channelChange: number[];
     /** A comment menu has deleted a comment or a reply. `isAbout` tells which menu. */

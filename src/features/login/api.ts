@@ -13,7 +13,11 @@ const thirdFields = ({ type, uid, openId, identityToken }: OutsideAccount) => ({
   openId,
   identityToken,
 });
-const phoneFields = ({ countryCode, phoneNum, captcha }: ProvenPhone) => ({ countryCode, phoneNum, captcha });
+const phoneFields = ({ countryCode, phoneNum, captcha }: Partial<ProvenPhone>) => ({
+  countryCode,
+  phoneNum,
+  captcha,
+});
 
 const makeThirdRequestToken = (openId = '') => makeRequestToken(openId, settings.tokenThirdPartyWord);
 
@@ -28,7 +32,7 @@ function getAboutPhone<Payload>(path: string, { countryCode, phoneNum }: PhoneNu
 
 function postProvenPhone<Payload>(
   path: string,
-  { countryCode, phoneNum, captcha }: ProvenPhone,
+  { countryCode, phoneNum = '', captcha = '' }: Partial<ProvenPhone>,
   fields?: object,
 ) {
   return withEncrypted(`${phoneNum}=${captcha}`, (credential) =>
@@ -58,7 +62,7 @@ export function captchaLoginAPI(phone: ProvenPhone) {
   return postProvenPhone<LoginInfo>('/new/users/captcha/login', phone);
 }
 
-export function captchaRegisterAPI({ tattooer, ...phone }: ProvenPhone & ChosenSector) {
+export function captchaRegisterAPI({ tattooer, ...phone }: Partial<ProvenPhone> & ChosenSector) {
   return postProvenPhone<LoginInfo>('/new/users/captcha/register', phone, { tattooer });
 }
 
@@ -67,7 +71,7 @@ export function thirdBindLoginAPI(info: OutsideAccount & ProvenPhone) {
   return appHttp.post<LoginInfo>('/new/users/bindThird/phoneNum/login', { data });
 }
 
-export function captchaThirdRegisterAPI(info: OutsideAccount & ProvenPhone & ChosenSector) {
+export function captchaThirdRegisterAPI(info: OutsideAccount & Partial<ProvenPhone> & ChosenSector) {
   const data = { ...thirdFields(info), ...phoneFields(info), tattooer: info.tattooer };
   return appHttp.post<LoginInfo>('/new/users/captcha/third/register', { data });
 }

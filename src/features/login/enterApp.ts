@@ -5,13 +5,15 @@ import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
 import { toast } from '@/app/toast';
 
+export type Home = 'MainFans' | 'MainTattooer';
+
 const LAST_PHONE_KEY = 'phoneNum';
 
 /** The home of whoever is signed in now. */
 export const ownHome = () => (getOwnerInfo().sector === Sector.fan ? 'MainFans' : 'MainTattooer');
 
 /** Leaves the account screens for a home, once the host's state holds the user. */
-export function enterApp(home: 'MainFans' | 'MainTattooer', greeting?: string) {
+export function enterApp(home: Home, greeting?: string) {
   if (greeting) toast(greeting);
   StatusBar.setBarStyle('light-content');
   navigation.reset(home);

@@ -13,12 +13,13 @@ export function warn(text?: string) {
 /** The server's message as a failure toast, unless the HTTP client has reported the failure. */
 export const warnOfFailure = (res: ApiFailure, fallback?: string) => toastFailure(res, fallback, AS_FAILURE);
 
-/** Runs a step that may throw, as the fields' checks do, and shows the error's message. */
-export async function attempt(step: () => Promise<unknown>) {
+/** Runs a step that may throw, as the fields' checks do. An error's message is shown, and nothing answered. */
+export async function attempt<Result>(step: () => Promise<Result>) {
   try {
-    await step();
+    return await step();
   } catch (error) {
     warn(error instanceof Error ? error.message : String(error));
+    return undefined;
   }
 }
 

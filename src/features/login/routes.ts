@@ -3,6 +3,7 @@ import type { CountryCode, OutsideAccount } from '@/app/api/session';
 import type { ThirdAuthData } from '@/app/host/UMSocial';
 import type { CallbackHandle } from '@/app/navigation/callbackHandle';
 import type { RouteTable } from '@/app/navigation/routeTable';
+import type { UserInfo } from '@/app/records/user';
 import { AppealCheckScreen } from './appeal/AppealCheckScreen';
 import { AppealEnterScreen } from './appeal/AppealEnterScreen';
 import { AppealPhoneScreen } from './appeal/AppealPhoneScreen';
@@ -10,6 +11,10 @@ import { AppealUserInfoInputScreen } from './appeal/AppealUserInfoInputScreen';
 import { AppealCaptchaInputScreen, AppealNewPhoneInputScreen } from './appeal/newNumberScreens';
 import type { Country } from './countryCodes';
 import { CoverScreen } from './cover/CoverScreen';
+import { GuideCounsellingScreen } from './guide/closing/GuideCounsellingScreen';
+import { GuidePhotoScreen } from './guide/closing/GuidePhotoScreen';
+import { GuideDetailScreen } from './guide/GuideDetailScreen';
+import { GuideScreen } from './guide/GuideScreen';
 import { AccountUnusualScreen } from './older/AccountUnusualScreen';
 import { BindPhoneScreen } from './older/BindPhoneScreen';
 import { ChangePhoneScreen, ForgetPasswordScreen } from './older/credentialScreens';
@@ -33,7 +38,11 @@ import { PhoneCountryCodeListScreen } from './phone/PhoneCountryCodeListScreen';
 import { ThirdPhoneInputScreen } from './phone/ThirdPhoneInputScreen';
 import { NewPhoneCaptchaInputScreen, OldPhoneCaptchaInputScreen } from './phoneChange/captchaScreens';
 import { NewPhoneInputScreen } from './phoneChange/NewPhoneInputScreen';
+import type { RegistrationParams } from './profile/submitRegister';
+import { RecommendAttentionListScreen } from './recommend/RecommendAttentionListScreen';
 import type { Appeal, FlowDepth, PhoneNumber, ProvenPhone } from './types';
+import { AddInfoScreen } from './wizard/AddInfoScreen';
+import { AdditionalInfoScreen } from './wizard/AdditionalInfoScreen';
 
 interface WithThirdInfo {
   /** The sign-in with an outside account that is waiting for a number. */
@@ -45,6 +54,14 @@ interface CredentialParams {
   phone?: string;
   onSuccess?: CallbackHandle<[phone: string, countryCode: number]>;
   isFromLogin?: boolean;
+}
+
+interface EditParams {
+  /** One of `Step`. */
+  step?: number;
+  edit?: boolean;
+  /** The profile as it stands. */
+  user?: UserInfo;
 }
 
 // `BindPhoneInput` is declared beside the gate that opens it.
@@ -83,6 +100,16 @@ declare module '@/app/navigation/routeParams' {
     BindPhone: WithThirdInfo;
     AccountUnusual: undefined;
     SelectSector: { isThird?: boolean; info: ThirdRegistration };
+
+    Guide: RegistrationParams | undefined;
+    /** Without parameters it resumes from `guideStore`. */
+    GuideDetail: RegistrationParams | undefined;
+    GuidePhoto: undefined;
+    GuideCounselling: undefined;
+    AdditionalInfo: (EditParams & RegistrationParams) | undefined;
+    /** JSON text of the pages to show, such as `["gender","nickname",5]`. */
+    AddInfo: { steps: string };
+    RecommendAttentionList: undefined;
   }
 }
 
@@ -95,6 +122,15 @@ declare module '@/app/eventBus' {
     bindPhoneSuccess: void;
     changePhoneNum: Required<PhoneNumber>;
     ConformPhone: void;
+    /** The user's own profile has been saved. */
+    userInfoChange: void;
+  }
+}
+
+declare module '@/app/host/hostEvents' {
+  interface HostEvents {
+    /** The host has found the device's position. */
+    LocationReady: void;
   }
 }
 
@@ -127,4 +163,11 @@ export const loginRoutes = {
   BindPhone: () => BindPhoneScreen,
   AccountUnusual: () => AccountUnusualScreen,
   SelectSector: () => SelectSectorScreen,
+  Guide: () => GuideScreen,
+  GuideDetail: () => GuideDetailScreen,
+  GuidePhoto: () => GuidePhotoScreen,
+  GuideCounselling: () => GuideCounsellingScreen,
+  AdditionalInfo: () => AdditionalInfoScreen,
+  AddInfo: () => AddInfoScreen,
+  RecommendAttentionList: () => RecommendAttentionListScreen,
 } satisfies RouteTable;

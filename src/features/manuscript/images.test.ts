@@ -5,6 +5,7 @@ test.each([
   ['a_W_600X300', 100, 100, 'w/200/h/100'],
   ['a', 170, 180, 'w/254/h/360'],
   ['a_W_1X1_W_1X1', 170, 180, 'w/254/h/360'],
+  ['a_W_1X1X1', 170, 180, 'w/254/h/360'],
   ['a_W_300X600', 0, 100, 'w/0/h/0'],
 ])('%s in a box of %d by %d asks for %s', (url, width, height, size) => {
   expect(manuscriptItemImageUrl(url, width, height, 2)).toBe(

@@ -3,6 +3,9 @@ import { pictureSize, type PictureSize } from '@/app/pictureSize';
 /** A sheet of A4, the usual shape of a design whose address carries no size. */
 const DEFAULT_SIZE: PictureSize = { width: 3142, height: 4441 };
 
+/** Stricter than `pictureSize`: a marker with a third side counts as none. */
+const getImageSize = (url: string) => (/_W_.*X.*X/.test(url) ? undefined : pictureSize(url));
+
 /** The largest size of the picture's shape that fits in the box. */
 function getImageViewSize(boxWidth: number, boxHeight: number, { width, height }: PictureSize): PictureSize {
   if (!boxWidth || !boxHeight) return { width: 0, height: 0 };
@@ -19,6 +22,6 @@ export function manuscriptItemImageUrl(
   factor = 1,
 ) {
   if (!url || url.includes('?')) return url;
-  const { width, height } = getImageViewSize(boxWidth, boxHeight, pictureSize(url) ?? DEFAULT_SIZE);
+  const { width, height } = getImageViewSize(boxWidth, boxHeight, getImageSize(url) ?? DEFAULT_SIZE);
   return `${url}?imageView2/2/w/${Math.trunc(width * factor)}/h/${Math.trunc(height * factor)}/format/jpg/interlace/1`;
 }

@@ -11,6 +11,7 @@ const url = (key: string) => `${ORIGIN}/cdn/${key}`;
 
 beforeEach(() => {
   server.respond('GET /known', () => Response.json({ width: 640.5, height: 480 }));
+  server.reply('GET /enveloped', { width: 3, height: 4 });
   server.fail('GET /lost', { status: 404 });
 });
 
@@ -20,6 +21,7 @@ test("a set's pictures all come with a size", async () => {
     {},
     { image_url: url('a_W_1X2') },
     { image_url: url('lost') },
+    { image_url: url('enveloped') },
   ];
   server.reply('GET /new/pictureSet/info', { picsList });
   expect((await getPictureSetInfoAPI('s1')).data).toMatchObject({
@@ -30,6 +32,7 @@ test("a set's pictures all come with a size", async () => {
         {},
         { image_url: url('a_W_1X2') },
         { image_url: url('lost?a=_W_200X200') },
+        { image_url: url('enveloped?a=_W_3X4') },
       ],
     },
   });

@@ -124,6 +124,8 @@ export function watchDrags() {
   window.addEventListener('click', onClick, true);
 }
 
+export const isDragTarget = (element: HTMLElement) => targets.has(element);
+
 /** Offers the element the drags that begin inside it. The innermost element that claims one gets it. */
 export function addDragTarget(element: HTMLElement, target: DragTarget) {
   watchDrags();

@@ -1,5 +1,10 @@
 // The files of this folder replace modules of react-native-web, which ships no types for the originals.
 
+declare module 'react-native-web/dist/exports/InteractionManager' {
+  const InteractionManager: { setDeadline(ms: number): void };
+  export default InteractionManager;
+}
+
 declare module 'react-native-web/dist/exports/PanResponder' {
   export { PanResponder as default } from 'react-native';
 }

@@ -60,7 +60,7 @@ export class CircleClassifyScreen extends InitScreen<'CircleClassify', State> {
   }
 
   override renderHeader() {
-    return <CommonWithoutBottomLineNavBar back bottomLine title="全部圈子" />;
+    return <CommonWithoutBottomLineNavBar back title="全部圈子" />;
   }
 
   override renderBody() {

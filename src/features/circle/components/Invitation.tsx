@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { toLogin } from '@/app/roles';
+import { toLogin } from '@/app/loginGate';
 import { EmptyPicture, type EmptyKind } from '@/assets/empty/EmptyPicture';
 import { colors } from '@/components/styles';
 import { PillButton } from './PillButton';

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getLatestFeedsAPI } from '@/app/api/feedLists';
-import type { Feed } from '@/app/records/feed';
 import { isTourist } from '@/app/roles';
 import { colors } from '@/components/styles';
-import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
 import { PillButton } from '../components/PillButton';
 import { FeedsWithAdScreen } from './FeedsWithAdScreen';
 import { BlockLocation } from './rows';
@@ -52,8 +50,8 @@ export class CircleLeast extends FeedsWithAdScreen<'CircleLeast', State, Props> 
     );
   }
 
-  override renderFeed(feed: Feed) {
-    return <CircleFeedItem data={feed} />;
+  override cardOptions() {
+    return { showCount: false };
   }
 
   private _select(selectedIndex: number) {

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { AdSlot } from '@/app/ads/adSlots';
 import { disposeList, isAdPlaceholder } from '@/app/ads/listAds';
 import type { Events } from '@/app/eventBus';
@@ -8,10 +8,12 @@ import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import type { ListPatch } from '@/components/screens/PagedScreen';
 import { FeedsScreen, type Row } from '@/components/uiKit';
+import type { CircleFeedCardProps } from '@/features/feed/components/CircleFeedCard';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
+import { showCollect } from '@/features/feed/components/shownFeed';
 import { RecommendBlockRow } from '../blocks/RecommendBlockRow';
 import { FeedListAdRow } from './FeedListAdRow';
-import { isBlockRow, withBlocks, type ContentRow, type ListRow } from './rows';
+import { isBlockRow, isFeedRow, withBlocks, type ContentRow, type ListRow } from './rows';
 
 /** What the square gives its lists. Opened as a route, a list has none of them. */
 export interface FeedListProps {
@@ -31,8 +33,6 @@ export abstract class FeedsWithAdScreen<
   protected lastFeed?: Feed;
   /** The rows since the last ad. */
   private tempList: ContentRow[] = [];
-  private readonly rowKeys = new WeakMap<ListRow, string>();
-  private keysGiven = 0;
 
   /** One of `BlockLocation`, for a list that shows blocks. */
   blockLocation(): number | undefined {
@@ -52,8 +52,8 @@ export abstract class FeedsWithAdScreen<
     return Array.isArray(data) ? data : [];
   }
 
-  renderFeed(feed: Feed): ReactElement {
-    return <CircleFeedItem data={feed} showCount />;
+  cardOptions(): Pick<CircleFeedCardProps, 'showCount' | 'extraStyle'> {
+    return { showCount: true };
   }
 
   override componentDidMount() {
@@ -82,19 +82,13 @@ export abstract class FeedsWithAdScreen<
     return null;
   }
 
-  /** Cards hold their own likes, so a row must keep its key when an ad above it closes. Ids may come twice. */
-  override _keyExtractor(row: ListRow) {
-    const key = this.rowKeys.get(row) ?? String(++this.keysGiven);
-    this.rowKeys.set(row, key);
-    return key;
-  }
-
   override renderItem = ({ item, index }: Row<ListRow>) => {
     if (isAdPlaceholder(item)) {
       const { expressMarqueeAdParam, eventName } = this.props;
       return <FeedListAdRow open={expressMarqueeAdParam?.open} eventName={eventName} index={index} />;
     }
-    return isBlockRow(item) ? <RecommendBlockRow type={item.type} /> : this.renderFeed(item);
+    if (isBlockRow(item)) return <RecommendBlockRow type={item.type} />;
+    return <CircleFeedItem ref={this.rowRef(item._id)} data={item} {...this.cardOptions()} />;
   };
 
   protected reloadFromTop() {
@@ -113,10 +107,6 @@ export abstract class FeedsWithAdScreen<
   private closeExpressMarqueeAd = (index: number) =>
     this.setAsyncState({ list: this.state.list.filter((_, row) => !sameId(row, index)) });
 
-  private _markCollected = ({ _id, isFavorite }: Events['feedCollect']) =>
-    this.setAsyncState({
-      list: this.state.list.map((row) =>
-        '_id' in row && sameId(row._id, _id) ? { ...row, isFavorite } : row,
-      ),
-    });
+  private _markCollected = (collect: Events['feedCollect']) =>
+    showCollect(this.state.list.filter(isFeedRow), collect);
 }

@@ -113,12 +113,15 @@ describe('ads', () => {
 });
 
 describe('the hot list', () => {
-  test('shows a collect made elsewhere', async () => {
+  test('shows a collect made elsewhere, and keeps the like made here', async () => {
     server.reply(HOT, posts(2));
+    server.reply('POST /new/feeds/detail/like');
     await open('CircleHot');
+    await press('点赞', 1);
     host.fire('feedCollect', { _id: 'post-1', isFavorite: 1 });
     await settle();
     expect(texts().filter((text) => text.includes('收藏'))).toEqual([' 收藏', ' 已收藏']);
+    expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
   });
 
   test('offers recommendations while the user allows them', async () => {

@@ -24,6 +24,8 @@ export type ListRow = ContentRow | AdPlaceholder;
 
 export const isBlockRow = (row: ListRow): row is BlockRow => BLOCKS.some(([type]) => type === row.type);
 
+export const isFeedRow = (row: ListRow): row is Feed => '_id' in row;
+
 type Placement = BlockRow & { position: number };
 
 /** In the hot list a block follows exactly `position` posts, however many blocks come before it. */

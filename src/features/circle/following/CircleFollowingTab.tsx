@@ -1,6 +1,6 @@
 import type { Events } from '@/app/eventBus';
-import { sameId } from '@/app/records/common';
 import { isTourist } from '@/app/roles';
+import { showCollect } from '@/features/feed/components/shownFeed';
 import { getCircleAttentionMessageListAPI } from '../api';
 import { LoginPrompt } from '../components/Invitation';
 import { AttentionMessagesScreen } from './AttentionMessagesScreen';
@@ -23,12 +23,8 @@ export class CircleFollowingTab extends AttentionMessagesScreen {
     return isTourist(this.ownerInfo) && <LoginPrompt />;
   }
 
-  private _markCollected = ({ _id, isFavorite }: Events['feedCollect']) =>
-    this.setState(({ list }) => ({
-      list: list.map((row) =>
-        row.feedInfo && sameId(row.feedInfo._id, _id)
-          ? { ...row, feedInfo: { ...row.feedInfo, isFavorite } }
-          : row,
-      ),
-    }));
+  private _markCollected = (collect: Events['feedCollect']) => {
+    const feeds = this.state.list.map(({ feedInfo }) => feedInfo);
+    showCollect(feeds, collect);
+  };
 }

@@ -11,6 +11,7 @@ import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { openProfile, openQuestion } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
+import { shownFeed } from '@/features/feed/components/shownFeed';
 import { CircleIcon } from '../components/CircleIcon';
 import { FactPair } from '../components/FactPair';
 import { INDENT, INDENTED_WIDTH } from '../components/indentedCard';
@@ -56,7 +57,7 @@ export function FeedBox({ feed }: { feed?: Feed }) {
   return (
     <LightBox
       picture={<CircleIcon pictures={feed.image_urls} size={PICTURE_SIZE} radius={4} />}
-      onPress={() => navigation.push('CycleDetail', feed, true)}
+      onPress={() => navigation.push('CycleDetail', shownFeed(feed), true)}
     >
       <Line>{feed.content}</Line>
       <FactPair first={`${feed.visitCount ?? 0}浏览`} second={`${feed.like_count ?? 0}个赞`} />

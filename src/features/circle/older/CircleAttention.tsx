@@ -1,8 +1,6 @@
 import { getInBoxFeedsAPI } from '@/app/api/feedLists';
 import type { Envelope } from '@/app/http/response';
-import type { Feed } from '@/app/records/feed';
 import { isTourist } from '@/app/roles';
-import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
 import { indentedCard } from '../components/indentedCard';
 import { LoginPrompt } from '../components/Invitation';
 import { FeedsWithAdScreen } from '../feeds/FeedsWithAdScreen';
@@ -32,8 +30,8 @@ export class CircleAttention extends FeedsWithAdScreen<'CircleAttention'> {
     return firstRows.length > 0;
   }
 
-  override renderFeed(feed: Feed) {
-    return <CircleFeedItem data={feed} showCount extraStyle={indentedCard} />;
+  override cardOptions() {
+    return { showCount: true, extraStyle: indentedCard };
   }
 
   override renderFloatViews() {

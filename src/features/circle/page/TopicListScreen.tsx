@@ -99,7 +99,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
           onJoinPress={this._toggle}
         />
         <FeedMenuHolder event="TopicFeedMenuDialogNotice" />
-        {topic?.public === 1 && <PostingStrip topic={topic} />}
+        {topic && Number(topic.public) === 1 && <PostingStrip topic={topic} />}
         <ConfirmDialog
           visible={asksToLeave}
           title="是否退出圈子"
@@ -140,9 +140,11 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
     if (!this.state.headerData) return;
     const currentTab = postsTabOf(this.state.headerData);
     await this.setAsyncState({ currentTab });
+    const list = this.lists[currentTab];
+    if (!list) return;
     DeviceEventEmitter.emit(SCROLL_TO_TOP_EVENT);
     this.offset.set(0);
-    await this.lists[currentTab]?.HonStartRefresh();
+    await list.HonStartRefresh();
   };
 }
 

@@ -16,8 +16,5 @@ export const whiteBarOffset = ({ interLocutionList: related }: Topic) =>
   SUMMARY_HEIGHT + LIP_HEIGHT + (related ? RELATED_HEADING_HEIGHT + RELATED_ROW_HEIGHT * related.length : 0);
 
 /** The tab of the latest posts: the last whose `param` is 0, else the first. */
-export const postsTabOf = ({ topicTabs = [] }: Topic) =>
-  Math.max(
-    0,
-    topicTabs.findLastIndex(({ param }) => String(param) === '0'),
-  );
+export const postsTabOf = ({ topicTabs }: Topic) =>
+  Math.max(0, topicTabs?.findLastIndex(({ param }) => String(param) === '0') ?? 0);

@@ -38,7 +38,7 @@ type Props = {
 };
 
 function WhiteBar({ topic, currentTab, onSelectTab, onBack, onJoinPress }: Props & { topic: Topic }) {
-  const { title, follower_count = 0, feedNum = 0, topicTabs = [] } = topic;
+  const { title, follower_count = 0, feedNum = 0, topicTabs } = topic;
   const joined = isJoined(topic.favorite);
   return (
     <>
@@ -53,7 +53,7 @@ function WhiteBar({ topic, currentTab, onSelectTab, onBack, onJoinPress }: Props
         <PillButton text={joined ? '已加入' : '+ 加入'} quiet={joined} onPress={onJoinPress} />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
-        {topicTabs.map((tab, index) => (
+        {topicTabs?.map((tab, index) => (
           <View key={index} style={styles.tabHolder}>
             <TabButton
               title={tab.title ?? ''}

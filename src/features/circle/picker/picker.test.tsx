@@ -53,3 +53,10 @@ test.each([
     ['finishAddFeed', posted],
   ]);
 });
+
+test('the success page can be left even when its parameters cannot be read', async () => {
+  await open('JoinCircleSuccess', { params: { item: '{"topicId', data: 'null' } });
+  host.followNavigation = false;
+  await press('返回');
+  expect(hostCalls('navigator.finishAddFeed')).toEqual([[{}]]);
+});

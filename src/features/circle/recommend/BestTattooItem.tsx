@@ -44,7 +44,7 @@ function HotCommentBar({ feed }: { feed: Feed }) {
 
 /** The big card of one recommended tattoo. */
 export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: Props) {
-  const { feed, products = [], showMoreProduct } = item;
+  const { feed, products, showMoreProduct } = item;
   if (!feed) return null;
   const { liked, isFavorite, userInfo } = feed;
   const open = () => openPick(feed);
@@ -76,7 +76,7 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
       <Touchable holdsButtons activeOpacity={1} style={styles.author} onPress={open}>
         <FeedAuthorHeader canPress userInfo={userInfo} avatarWidth={38} />
       </Touchable>
-      {products.length > 0 && (
+      {!!products?.length && (
         <HotWorks products={products} authorId={userInfo?.userId} showMore={!!showMoreProduct} />
       )}
     </View>

@@ -15,7 +15,8 @@ export const PICTURE_SIZE = { width: windowWidth - 30, height: 444 };
 /** A recommended post's pictures or video, with the page label and the comment count in its corner. */
 export function PickPictures({ feed, onOpen }: Props) {
   const [index, setIndex] = useState(0);
-  const { image_urls: urls = [], comment_count } = feed;
+  const { comment_count } = feed;
+  const urls = feed.image_urls ?? [];
 
   const picture = (url: string | undefined, page = 0) => (
     <Touchable key={page} accessibilityLabel="查看作品" activeOpacity={1} onPress={onOpen}>

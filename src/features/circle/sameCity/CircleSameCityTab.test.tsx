@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { times } from '@sandbox/seed/lists';
 import {
   host,
@@ -59,6 +60,18 @@ test('a tourist sees only the prompt until the host reports a location', async (
   expect(texts()).toContain('当前定位  杭州市');
   expect(lastQuery()).toMatchObject({ city: '330100' });
   expect(invitations()).toEqual([]);
+});
+
+test('on iOS the tab looks for the location whenever the app becomes active', async () => {
+  const watch = jest.spyOn(AppState, 'addEventListener');
+  await show(<CircleSameCityTab cityCode="510100" />);
+  const report = watch.mock.lastCall?.[1];
+  report?.('background');
+  await settle();
+  expect(lastQuery()).toMatchObject({ city: '510100' });
+  report?.('active');
+  await settle();
+  expect(lastQuery()).toMatchObject({ city: '330100' });
 });
 
 test.each([

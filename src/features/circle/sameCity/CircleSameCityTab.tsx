@@ -44,7 +44,7 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
     } else {
       this.listenToHost('locationChange', (reason) => reason === 'SameCityRefresh' && this._relocate());
     }
-    if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.location?.city);
+    if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.state.locationInfo?.city);
   }
 
   override getDataByApi(isMore?: boolean) {
@@ -106,7 +106,7 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
   private _cityLink() {
     const located = this.location?.cityCode;
     const registered = this.ownerInfo.city;
-    if (isTourist(this.ownerInfo) || !registered || sameId(registered, located)) return undefined;
+    if (isTourist(this.ownerInfo) || sameId(registered, located)) return undefined;
     return sameId(this.shownCity, located)
       ? { text: '切换注册地', onPress: () => this._selectCity(registered) }
       : { text: '切换到定位', onPress: () => this._selectCity(located) };
@@ -114,7 +114,7 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
 
   private _selectCity(cityCode: RegionCode | undefined) {
     this.setState({ cityCode, selectType: CityOrder.hottest });
-    this.reloadFromTop();
+    this.reInit();
     EventBus.fire('changeSameCity', { cityCode });
   }
 

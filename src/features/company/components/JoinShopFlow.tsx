@@ -26,7 +26,13 @@ interface Props {
 }
 
 /** Leads a tattooist without a shop to the creation form, to their pending application or to customer service. */
-export function JoinShopFlow({ kefuWX = '', approveTitle, reason = '请根据实际情况加入店铺', onCreate, ref }: Props) {
+export function JoinShopFlow({
+  kefuWX = '',
+  approveTitle,
+  reason = '请根据实际情况加入店铺',
+  onCreate,
+  ref,
+}: Props) {
   const [step, setStep] = useState<'ways' | 'approve' | 'service'>();
   const close = () => setStep(undefined);
   const weixin = useWeixinCopy(kefuWX, close);

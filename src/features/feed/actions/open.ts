@@ -31,7 +31,7 @@ export function openProfile(userId: Id | undefined) {
 
 /** Opens a post at the hot comment that its card shows. */
 export function openHotComment({ _id }: Pick<Feed, '_id'>, { _id: id }: HotComment) {
-  const commentId = typeof id === 'string' ? id : id?.$id;
+  const commentId = typeof id === 'object' ? id.$id : id;
   navigation.push('HotCommentToFeedDetail', { _id, commentId, needScrollToIndex: true });
 }
 

@@ -1,7 +1,6 @@
 import { UMSocial } from '@/app/host/UMSocial';
-import { workLink } from '@/app/links';
+import { feedLink, workLink } from '@/app/links';
 import { FeedType, type Feed } from '@/app/records/feed';
-import { settings } from '@/app/settings/settings';
 
 type SharedWork = Pick<Feed, 'title' | 'image_urls' | 'userInfo'> & { productId: string };
 
@@ -24,7 +23,7 @@ export function sharePost({ _id, content, image_urls, userInfo }: Feed) {
     title: content || '纹身图案分享',
     desc: '点击查看Quorlin最新动态详情',
     img_url: image_urls?.[0] || userInfo?.avatar,
-    link_url: `${settings.webUrl}/feed_detail?_id=${_id}`,
+    link_url: feedLink(_id),
   });
 }
 

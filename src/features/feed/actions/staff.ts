@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { FeedChannel, type Feed } from '@/app/records/feed';
-import { toastFailure } from '@/app/toast';
+import { toast } from '@/app/toast';
 import {
   GMAdminTopicFeedAPI,
   GMBlackFeedAPI,
@@ -31,7 +31,7 @@ interface StaffRequest {
   send: Send;
   /** What a success changes in the post. */
   change?: () => Partial<Feed>;
-  /** A refusal shows the server's own words. */
+  /** A failure shows the reply's own words. */
   explainsFailure?: boolean;
 }
 
@@ -114,7 +114,7 @@ async function perform(
 ) {
   const res = await send(feed._id);
   closeMenu();
-  if (!res.isOk && explainsFailure) return toastFailure(res, ACTION_FAILED);
+  if (!res.isOk && explainsFailure) return toast(res.data.msg || ACTION_FAILED);
   // In place, so that the menu reads the new state when it next opens without the screen redrawing.
   if (res.isOk) Object.assign(feed, change?.());
   toastOutcome(res.isOk);

@@ -24,9 +24,10 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
   State
 > {
   protected readonly input = createRef<CommentInputModal>();
+  /** A list can only scroll exactly to a row that it has drawn. It takes this up when its rows change. */
+  protected drawsAllRows = false;
   private readonly menu = createRef<CommentMenu>();
   private hasReloadedForInput = false;
-  private drawsAllRows = false;
 
   /** The post that the comments are on. */
   protected abstract get commented(): Commented;
@@ -85,7 +86,7 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
     );
   }
 
-  /** Call with the change that brings the row. A list can only scroll exactly to a row that it has drawn. */
+  /** Call with the change that brings the row. */
   protected scrollOnceDrawn(scroll: () => unknown) {
     this.drawsAllRows = true;
     this.after(SCROLL_DELAY_MS, scroll);

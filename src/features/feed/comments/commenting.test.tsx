@@ -62,6 +62,15 @@ test('a comment goes out as typed, lands last and is scrolled to; only the first
   expect(scroll).toHaveBeenCalledTimes(1);
 });
 
+test('a comment that the server accepts without sending it back is fetched by a reload', async () => {
+  await openWith();
+  await write('你好');
+  server.reply(SEND);
+  server.reply(DETAIL, { comment_list: [mine('甲', '你好')], comment_count: 1 });
+  await press('发送');
+  expect(texts()).toEqual(expect.arrayContaining(['1条评论', '你好']));
+});
+
 test('typing redraws no comment row', async () => {
   await open('FeedDetail');
   await press(FIELD);

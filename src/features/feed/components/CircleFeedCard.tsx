@@ -128,9 +128,7 @@ export function CircleFeedCard(props: CircleFeedCardProps) {
         />
       )}
       {props.showTags && feed.tag ? <FeedTagsView tags={feed.tag} style={styles.tags} /> : null}
-      {feed.recommendComment?._id || feed.recommendComment?.content ? (
-        <HotCommentView data={feed.recommendComment} feed={feed} />
-      ) : null}
+      {feed.recommendComment ? <HotCommentView data={feed.recommendComment} feed={feed} /> : null}
       <CircleCardBar
         feed={feed}
         showCount={props.showCount}
@@ -150,6 +148,6 @@ const styles = StyleSheet.create({
   besideMenu: { marginRight: 44 },
   noText: { height: 15 },
   // Takes back the space that the text leaves for pictures.
-  noMedia: { marginTop: -10 },
+  noMedia: { marginTop: -15 },
   tags: { marginTop: 7, marginHorizontal: pageMargin2 },
 });

@@ -29,19 +29,30 @@ const KINDS = {
   comment: { Icon: MessageCircle, label: '评论' },
 };
 
-export function FeedActionButton({ kind, active, text = '', size = 19, idleColor = palette.inkMuted, onPress, style }: Props) {
+export function FeedActionButton({
+  kind,
+  active,
+  text = '',
+  size = 19,
+  idleColor = palette.inkMuted,
+  onPress,
+  style,
+}: Props) {
   const { Icon, label } = KINDS[kind];
   const color = active ? colors.accent : idleColor;
   return (
     <Touchable
       accessibilityLabel={active ? `取消${label}` : label}
+      accessibilityRole={onPress ? 'button' : 'text'}
       hitSlop={6}
       style={[commonStyles.row, styles.button, style]}
       onPress={onPress}
     >
       <Icon size={size} strokeWidth={1.6} color={color} fill={active ? palette.brandSoft : 'none'} />
       {text === '' ? null : (
-        <Text style={[styles.text, { color }, kind === 'collect' && styles.afterBlank]}>{text}</Text>
+        <Text style={[styles.text, { color }, String(text).startsWith(' ') && styles.afterBlank]}>
+          {text}
+        </Text>
       )}
     </Touchable>
   );
@@ -50,6 +61,5 @@ export function FeedActionButton({ kind, active, text = '', size = 19, idleColor
 const styles = StyleSheet.create({
   button: { minHeight: 44 },
   text: { marginLeft: 4, fontSize: 13 },
-  // The collect texts begin with a blank of their own.
   afterBlank: { marginLeft: 0 },
 });

@@ -15,6 +15,7 @@ import { openFeedByType, openManuscript, openQuestion } from '../actions/open';
 import { FeedActionButton } from './FeedActionButton';
 import { GridPics } from './GridPics';
 import { LinkBand } from './LinkBand';
+import { applyAnswer, shownFeed, watchShownFeeds } from './shownFeed';
 
 export interface FeedCardProps {
   data: Feed;
@@ -29,8 +30,7 @@ export interface FeedCardProps {
 }
 
 interface State {
-  given: Feed;
-  /** The card's own copy, which a like changes. It lasts until another object is given. */
+  /** The given post with the like made on it. */
   feed: Feed;
 }
 
@@ -38,10 +38,21 @@ const BAND = { height: 60, pictureSize: 40 };
 
 /** The plain card of a post. Other cards extend it and replace the blocks that differ. */
 export class FeedCard extends Component<FeedCardProps, State> {
-  override state: State = { given: this.props.data, feed: this.props.data };
+  override state: State = { feed: this.props.data };
+  private stopWatching?: () => void;
 
-  static getDerivedStateFromProps({ data }: FeedCardProps, { given }: State): State | null {
-    return data === given ? null : { given: data, feed: data };
+  static getDerivedStateFromProps({ data }: FeedCardProps): State {
+    return { feed: shownFeed(data) };
+  }
+
+  override componentDidMount() {
+    this.stopWatching = watchShownFeeds(() => {
+      if (shownFeed(this.props.data) !== this.state.feed) this.forceUpdate();
+    });
+  }
+
+  override componentWillUnmount() {
+    this.stopWatching?.();
   }
 
   renderBadge(): ReactNode {
@@ -140,9 +151,9 @@ export class FeedCard extends Component<FeedCardProps, State> {
   }
 
   private readonly sendLike = oneAtATime(() => {
-    const { feed: sent } = this.state;
-    return toggleLike(sent, (liked) =>
-      this.setState(({ feed }) => (feed._id === sent._id ? { feed: withLike(feed, liked) } : null)),
+    const { data: sent } = this.props;
+    return toggleLike(this.state.feed, (liked) =>
+      applyAnswer(sent, this.props.data, (feed) => withLike(feed, liked)),
     );
   });
 
@@ -155,11 +166,10 @@ export class FeedCard extends Component<FeedCardProps, State> {
 
   private renderExtra() {
     const { region, userInfo, created, liked, like_count, comment_count } = this.state.feed;
-    const placeAndTime = [regionName(region || userInfo?.city), feedShowCreateTime(created)];
     return (
       <View style={[commonStyles.row, styles.extra]}>
         <Text numberOfLines={1} style={styles.placeAndTime}>
-          {placeAndTime.filter(Boolean).join(' · ')}
+          {`${regionName(region || userInfo?.city)} · ${feedShowCreateTime(created)}`}
         </Text>
         <FeedActionButton kind="like" size={17} active={liked} text={like_count ?? 0} onPress={this._like} />
         <FeedActionButton kind="comment" size={17} text={comment_count ?? 0} onPress={this._comment} />

@@ -58,6 +58,23 @@ describe.each([
     expect(texts()).toContain('90');
   });
 
+  test('a like outlives the card, also when it is answered while the card is away', async () => {
+    const feed = post({ like_count: 41 });
+    await show(card(feed));
+    await press('点赞');
+    await show(<></>);
+    await show(card(feed));
+    expect(texts()).toContain('42');
+
+    const release = server.hold(`DELETE ${LIKE}`);
+    await press('取消点赞');
+    await show(<></>);
+    await show(card(feed));
+    release();
+    await settle();
+    expect(texts()).toContain('41');
+  });
+
   test('an unlike never counts below zero, and a refused like changes nothing', async () => {
     await show(card(post({ liked: true })));
     await press('取消点赞');

@@ -1,18 +1,19 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import type { Feed } from '@/app/records/feed';
 import { useOneAtATime } from '@/components/hooks';
 import { toggleCollect } from '../actions/collect';
 import { mayLike, toggleLike, withLike } from '../actions/like';
+import { applyAnswer, shownFeed, watchShownFeeds } from './shownFeed';
 
-/** A card's own copy of its post. Likes and collects change the copy, which lasts until another object is given. */
+/** The post that a card shows, and the like and collect that change it. */
 export function useShownFeed(given: Feed) {
-  const [held, setHeld] = useState({ given, feed: given });
-  if (held.given !== given) setHeld({ given, feed: given });
-  const { feed } = held;
+  const feed = useSyncExternalStore(watchShownFeeds, () => shownFeed(given));
+  const lastGiven = useRef(given);
+  useLayoutEffect(() => {
+    lastGiven.current = given;
+  });
 
-  // An answer may arrive when the card shows another post.
-  const change = (next: (shown: Feed) => Feed) =>
-    setHeld((now) => (now.feed._id === feed._id ? { ...now, feed: next(now.feed) } : now));
+  const change = (next: (shown: Feed) => Feed) => applyAnswer(given, lastGiven.current, next);
   const markCollected = (isFavorite: Feed['isFavorite']) => change((shown) => ({ ...shown, isFavorite }));
   const sendLike = useOneAtATime(() =>
     toggleLike(feed, (liked) => change((shown) => withLike(shown, liked))),

@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { ids } from '@sandbox/seed/ids';
 import {
@@ -19,7 +20,6 @@ import {
   toasts,
 } from '@sandbox/testing';
 import { openFeed } from '../actions/open';
-import { navigation } from '@/app/navigation/navigation';
 import { fireAbout } from '../actions/eventSubject';
 
 const DETAIL = 'GET /new/feeds/common/detail';
@@ -147,6 +147,18 @@ test('a work post is collected as a post by the button, and reported as a work b
   await press('更多');
   await press('举报');
   expect(lastPush()).toMatchObject({ name: 'Accuse', params: { accuseType: 3, productId: 'product-1' } });
+});
+
+test("a staff entry follows the host's channels, is sent once, and explains its failure", async () => {
+  const REMOVE = 'DELETE /new/feeds/buyerShow/copy';
+  await open('FeedDetail', { user: 'staff' });
+  host.fire('channelChange', [21000]);
+  server.fail(REMOVE, { msg: '不在买家秀中' });
+  const release = server.hold(REMOVE);
+  for (const step of ['管理', '从买家秀中删除', '从买家秀中删除']) await press(step);
+  release();
+  await settle();
+  expect([server.requests(REMOVE).length, toasts()]).toEqual([1, ['不在买家秀中']]);
 });
 
 test('only staff can moderate, and barring an author asks first', async () => {

@@ -3,7 +3,7 @@ import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { oneAtATime } from '@/app/oneAtATime';
+import { sameId } from '@/app/records/common';
 import { isGM } from '@/app/roles';
 import { AdBanner } from '@/components/ads/AdBanner';
 import { colors, pageMargin2 } from '@/components/styles';
@@ -23,6 +23,7 @@ const AUTHOR_BAR_OFFSET = 80;
 
 /** One post with its comments. */
 export class RawFeedDetailScreen extends RawBaseDetailScreen {
+  protected override drawsAllRows = Boolean(this.navigationParams.needScrollToIndex);
   private readonly adminMenu = createRef<FeedAdminGridMenu>();
   private owesScrollToComment = this.navigationParams.needScrollToIndex;
 
@@ -32,14 +33,14 @@ export class RawFeedDetailScreen extends RawBaseDetailScreen {
 
   override onMount() {
     super.onMount();
-    this.listenToHost('refresh', (_id) => _id === this.state._id && this.reInit());
+    this.listenToHost('refresh', (_id) => sameId(_id, this.state._id) && this.reInit());
   }
 
   override afterRef() {
     if (!this.owesScrollToComment) return;
     this.owesScrollToComment = false;
     this.scrollOnceDrawn(() => {
-      const found = this.state.list.findIndex(({ _id }) => _id === this.navigationParams.commentId);
+      const found = this.state.list.findIndex(({ _id }) => sameId(_id, this.navigationParams.commentId));
       this.scrollToIndex({ index: Math.max(0, found), viewPosition: 0 });
     });
   }
@@ -151,12 +152,11 @@ export class RawFeedDetailScreen extends RawBaseDetailScreen {
 
   private readonly _customRight = () => this.setState({ showDialog: true });
 
-  private readonly collect = oneAtATime(() =>
+  private readonly collect = () =>
     toggleCollect(this.state, (isFavorite) => {
       fireAbout(this.state._id, 'collect', isFavorite);
       this.tellLists(isFavorite);
-    }),
-  );
+    });
 
   private readonly onMenuCollected = (isFavorite: boolean) => {
     this.setState({ isFavorite });

@@ -1,12 +1,13 @@
 import type { RouteName } from '@/app/navigation/routeParams';
+import { CommonWithoutBottomLineNavBar } from '@/components/uiKit';
 import { FollowListScreen } from '@/features/user/follow/FollowListScreen';
 
 /** One page of likers, each with a follow button. A subclass loads them. */
 export abstract class LikersScreen<Route extends RouteName> extends FollowListScreen<Route> {
   protected abstract likeCount(): number | undefined;
 
-  override getHeaderProps() {
-    return { title: `点赞(${this.likeCount() ?? 0})` };
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back title={`点赞(${this.likeCount() ?? 0})`} />;
   }
 
   override getHasMore() {

@@ -12,6 +12,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const LONGEST_AT_FULL_SIZE = 6;
+
 /** A white column of entries at the top right of a veiled screen. */
 export function DropDownMenu({ entries, onDismiss, style }: Props) {
   return (
@@ -19,7 +21,9 @@ export function DropDownMenu({ entries, onDismiss, style }: Props) {
       <ScrollView bounces={false} style={[styles.column, style]}>
         {entries.map(({ title, onPress }) => (
           <Touchable key={title} style={[commonStyles.center, styles.entry]} onPress={onPress}>
-            <Text style={styles.title}>{title}</Text>
+            <Text style={[styles.title, title.length > LONGEST_AT_FULL_SIZE && styles.longTitle]}>
+              {title}
+            </Text>
           </Touchable>
         ))}
       </ScrollView>
@@ -38,14 +42,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 6px 16px rgba(0,0,0,0.12)',
   },
-  // Grows for the long titles that staff see.
+  // Grows for a long title, which wraps once the column is given a width.
   entry: {
     minWidth: 100,
     height: 40,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     borderColor: colors.line,
     borderWidth: 1,
     borderBottomWidth: 0,
   },
-  title: { fontSize: 14 },
+  title: { fontSize: 14, textAlign: 'center' },
+  longTitle: { fontSize: 12, lineHeight: 15 },
 });

@@ -11,6 +11,8 @@ interface Props {
   event: FeedMenuEvent;
 }
 
+const closeMenus = () => EventBus.fire('feedMenuClosed');
+
 /** A profile that closes takes the menus of the profiles beneath it along. */
 function ProfileMenu(menu: PopupMenuProps) {
   useBusEvent('UserFeedMenuDialogDismiss', menu.onCancel);
@@ -22,8 +24,10 @@ function ProfileMenu(menu: PopupMenuProps) {
 export function FeedMenuHolder({ event }: Props) {
   const [request, setRequest] = useState<FeedMenuRequest>();
   useBusEvent(event, setRequest);
+  // Pages further down the stack hear the same event, and must not be left with an open menu.
+  useBusEvent('feedMenuClosed', () => setRequest(undefined));
 
-  const menu = { visible: Boolean(request), params: request, onCancel: () => setRequest(undefined) };
+  const menu = { visible: Boolean(request), params: request, onCancel: closeMenus };
   if (event === 'UserFeedMenuDialogNotice') return <ProfileMenu {...menu} />;
   return <FeedMenuDialog {...menu} isFromTopic={event === 'TopicFeedMenuDialogNotice'} />;
 }

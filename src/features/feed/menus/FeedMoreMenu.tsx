@@ -1,4 +1,5 @@
 import { Component } from 'react';
+import { StyleSheet } from 'react-native';
 import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
@@ -50,7 +51,7 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
       title,
       onPress: () => this.choose(onPress),
     }));
-    return <DropDownMenu entries={entries} onDismiss={this.dismiss} />;
+    return <DropDownMenu entries={entries} style={styles.column} onDismiss={this.dismiss} />;
   }
 
   protected entries(): MenuEntry[] {
@@ -97,3 +98,7 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
     toastOutcome(res.isOk);
   };
 }
+
+const styles = StyleSheet.create({
+  column: { width: 100 },
+});

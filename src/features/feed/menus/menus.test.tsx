@@ -109,6 +109,21 @@ describe("a page's pop-up menu", () => {
     expect(reloads).toHaveLength(1);
   });
 
+  test('leaves no copy of itself open on a page beneath', async () => {
+    await start();
+    const holder = <FeedMenuHolder event="FeedMenuDialogNotice" />;
+    await show(
+      <>
+        {holder}
+        {holder}
+      </>,
+    );
+    host.fire('FeedMenuDialogNotice', { pageY: 10, feed: post() });
+    await settle();
+    await press('举报', 1);
+    expect(texts()).toEqual([]);
+  });
+
   test('on a profile has no sharing, and closes when any profile does', async () => {
     await start();
     await show(<FeedMenuHolder event="UserFeedMenuDialogNotice" />);

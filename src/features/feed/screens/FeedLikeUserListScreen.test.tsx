@@ -1,5 +1,5 @@
 import { ids } from '@sandbox/seed/ids';
-import { lastPush, open, press, server, texts, toasts } from '@sandbox/testing';
+import { lastPush, open, press, server, settle, texts, toasts } from '@sandbox/testing';
 
 const LIKERS = 'GET /new/feeds/likeUsers';
 const feed = { _id: 'f1', like_count: 3 };
@@ -33,12 +33,16 @@ test('a closed account can be neither opened nor followed', async () => {
   ]);
 });
 
-test('a row changes only once the server has agreed', async () => {
+test('a row changes once, when the server has agreed', async () => {
   await open('FeedLikeUserList');
   const mend = server.fail('DELETE /new/followers', { msg: '稍后再试' });
   await press('已关注');
   mend();
+  const release = server.hold('DELETE /new/followers');
   await press('已关注');
+  await press('已关注');
+  release();
+  await settle();
   expect(toasts()).toEqual(['稍后再试', '取消关注！']);
   expect(texts()).not.toContain('已关注');
 });

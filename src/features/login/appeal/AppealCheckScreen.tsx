@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { WaitingPicture } from '@/assets/login/WaitingPicture';
-import { AccountPage, Note, Prompt } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { KeFuScreen } from '../components/KeFuScreen';
+import { Note, Prompt } from '../components/texts';
 
 export class AppealCheckScreen extends KeFuScreen<'AppealCheck'> {
   override getHeaderProps() {

@@ -6,7 +6,7 @@ import { Horizontal, Text } from '@/components/uiKit';
 import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
 import { Banner } from '../components/Banner';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
 
 function Rule({ lines, color = colors.text }: { lines: string[]; color?: string }) {
   return (

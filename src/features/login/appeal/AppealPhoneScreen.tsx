@@ -4,8 +4,9 @@ import { navigation } from '@/app/navigation/navigation';
 import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { Input, Text } from '@/components/uiKit';
-import { AccountPage, Prompt } from '../components/AccountPage';
-import { SubmitButton } from '../components/SubmitButton';
+import { AccountPage } from '../components/AccountPage';
+import { SubmitButton } from '../components/buttons';
+import { Prompt } from '../components/texts';
 import { ToastViewScreen } from '../components/ToastViewScreen';
 import { replaceNonNumeric, splitPhoneNum } from '../phoneText';
 

@@ -3,9 +3,10 @@ import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { palette } from '@/assets/palette';
 import { appealAPI } from '../api';
-import { AccountPage, Note } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
+import { SubmitButton } from '../components/buttons';
 import { KeFuScreen } from '../components/KeFuScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { Note } from '../components/texts';
 import { FieldInput, FieldRow } from '../fields/parts';
 import { warnOfFailure } from '../notices';
 
@@ -55,7 +56,7 @@ export class AppealUserInfoInputScreen extends KeFuScreen<'AppealUserInfoInput',
     const { name, idCard } = this.state;
     const res = await appealAPI({ ...this.navigationParams, name, idCard });
     if (!res.isOk) return warnOfFailure(res);
-    navigation.goBackTime(-1);
+    this.closeAll();
     navigation.push('AppealCheck');
   });
 }

@@ -1,4 +1,6 @@
-import { open, press, server, stack, texts, toasts, type } from '@sandbox/testing';
+import { open, press, pressAll, server, settle, stack, texts, toasts, type } from '@sandbox/testing';
+
+const APPEAL = 'POST /new/users/appeal';
 
 async function enterHidden(digits: string) {
   for (const [place, digit] of digits.split('').entries()) await type(`隐藏的第${place + 1}位数字`, digit);
@@ -24,9 +26,13 @@ test('an appeal proves the old number, a new one and the person, then waits', as
   await press('确定');
   expect(toasts()).toEqual(['身份证号格式不正确']);
   await type('请输入身份证号', '330106199001010000');
-  await press('确定');
+  const release = server.hold(APPEAL);
+  await pressAll('确定', '确定');
+  release();
+  await settle();
 
-  expect(server.requests('POST /new/users/appeal').at(-1)?.body).toEqual({
+  expect(server.requests(APPEAL)).toHaveLength(2);
+  expect(server.requests(APPEAL)[1]?.body).toEqual({
     oldCountryCode: '86',
     oldPhoneNum: '13800010001',
     newCountryCode: '86',

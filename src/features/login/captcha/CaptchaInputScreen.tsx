@@ -7,9 +7,10 @@ import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { checkCaptchaAPI, getCaptchaAPI } from '../api';
-import { AccountPage, Note, PageTitle } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { KeFuScreen } from '../components/KeFuScreen';
 import { TextLink } from '../components/TextLink';
+import { Note, Heading } from '../components/texts';
 import { CAPTCHA_LENGTH } from '../fields/checks';
 import { ClearButton, FieldInput, FieldRow } from '../fields/parts';
 import { attempt, warn, WRONG_CAPTCHA } from '../notices';
@@ -67,9 +68,9 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     const { captcha } = this.state;
     return (
       <AccountPage>
-        <PageTitle title="输入验证码" />
+        <Heading title="输入验证码" />
         <FieldRow pill style={styles.field}>
-          <FieldInput {...this.inputProps} autoFocus accessibilityLabel="验证码" style={styles.digits} />
+          <FieldInput {...this.inputProps} accessibilityLabel="验证码" style={styles.digits} />
           <View style={styles.clear}>
             {captcha !== '' && <ClearButton onPress={() => this._onChangeText('')} />}
           </View>
@@ -97,12 +98,13 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
   override renderFloatViews(): ReactNode {
     return (
       <>
-        {super.renderFloatViews()}
+        {this.renderToastView()}
         <VoiceCaptchaDialog
           visible={this.state.showVoiceCaptchaDialog}
           onConfirm={this._getVoiceCaptcha}
           onCancel={() => this.setState({ showVoiceCaptchaDialog: false })}
         />
+        {this.renderKeFuDialog()}
         <ProblemsDialog ref={this.problemsDialog} onPress={this.onPressProblem} />
       </>
     );

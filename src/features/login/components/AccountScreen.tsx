@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { goBack, navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { palette } from '@/assets/palette';
 import type { HeaderProps } from '@/components/screens/Screen';
 import { colors, pageBgColor } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
@@ -39,9 +40,15 @@ export abstract class AccountScreen<
   protected closeFlow() {
     if (!this.lifetime.isOver) navigation.goBackTime(this.depth);
   }
+
+  /** Returns to the main screen. */
+  protected closeAll() {
+    if (!this.lifetime.isOver) navigation.goBackTime(-1);
+  }
 }
 
 export const rootStyles = StyleSheet.create({
   white: { backgroundColor: colors.white },
   grey: { backgroundColor: pageBgColor },
+  dark: { backgroundColor: palette.night },
 });

@@ -23,6 +23,7 @@ export abstract class ToastViewScreen<
   }
 
   renderToastView(): ReactNode {
+    if (!this.state.showToastView) return null;
     return (
       <TimedToastView
         message={this.state.toastViewTitle}
@@ -35,7 +36,7 @@ export abstract class ToastViewScreen<
   }
 
   override renderFloatViews(): ReactNode {
-    return this.state.showToastView && this.renderToastView();
+    return this.renderToastView();
   }
 
   protected override getBaseState(): object {

@@ -1,6 +1,6 @@
 import Eye from 'lucide-react-native/icons/eye';
 import EyeClosed from 'lucide-react-native/icons/eye-closed';
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { colors } from '@/components/styles';
 import { IconButton, type Input } from '@/components/uiKit';
 import { checked, MAX_PASSWORD_LENGTH, MIN_PASSWORD_LENGTH } from './checks';
@@ -17,12 +17,12 @@ interface Props {
   placeholder?: string;
   /** Hears after every change whether the password is long enough. */
   validated?: (isValid: boolean) => unknown;
-  /** Switch it off for a field that is built before it shows. */
-  autoFocus?: boolean;
+  /** It takes the focus when it is shown. False while its tab is out of view. */
+  shown?: boolean;
   ref?: Ref<PasswordInput>;
 }
 
-export function PasswordInput({ placeholder = '在这里输入密码', validated, autoFocus = true, ref }: Props) {
+export function PasswordInput({ placeholder = '在这里输入密码', validated, shown = true, ref }: Props) {
   const input = useRef<Input>(null);
   const [value, setValue] = useState('');
   const [secure, setSecure] = useState(true);
@@ -31,6 +31,10 @@ export function PasswordInput({ placeholder = '在这里输入密码', validated
     getValue: () => checked('password', value),
     focus: () => input.current?.focus(),
   }));
+
+  useEffect(() => {
+    if (shown) input.current?.focus();
+  }, [shown]);
 
   const change = (text: string) => {
     setValue(text);
@@ -41,7 +45,7 @@ export function PasswordInput({ placeholder = '在这里输入密码', validated
     <FieldRow>
       <FieldInput
         ref={input}
-        autoFocus={autoFocus}
+        autoFocus={shown}
         autoCorrect={false}
         secureTextEntry={secure}
         maxLength={MAX_PASSWORD_LENGTH}

@@ -19,6 +19,7 @@ import type { RegistrationParams } from '../profile/submitRegister';
 import type { GuideInfo } from './guideInfo';
 import { guideStore } from './guideStore';
 
+const REGISTER = 'POST /new/users/captcha/register';
 const SAVE = 'POST /new/users/info';
 const TOKEN = 'GET /new/qiniu/upload/token';
 const phone = { countryCode: 86, phoneNum: '13900005678', captcha: '123456' };
@@ -61,9 +62,20 @@ test.each<[string, RegistrationParams]>([
 
 test('a refused registration stays on the first page, from where back leaves', async () => {
   await register('我是爱好者', { info: { ...phone, captcha: '000000' } });
-  expect(toasts()).toEqual(['验证码错误']);
+  expect(hostCalls('Toast.show')).toEqual([['验证码错误', false]]);
   await press('返回');
   expect(stack()).toEqual(['Guide']);
+});
+
+test('taps during the registration change nothing, and a reply without a payload goes on', async () => {
+  server.reply(REGISTER);
+  const release = server.hold(REGISTER);
+  await register('我是爱好者');
+  await pressAll('我是纹身师', '下一步');
+  release();
+  await settle();
+  expect(server.requests(REGISTER)).toMatchObject([{ body: { tattooer: '0' } }]);
+  expect(texts()).toContain('你是否面临以下问题');
 });
 
 test('the questionnaire is saved from the ready overlay, which a refusal leaves up', async () => {
@@ -163,4 +175,16 @@ test('the city page locates once the host is ready, but keeps a stored place unt
   await press('选择当前定位');
   expect(hostCalls('NativeUtils.getLocationAuth')).toHaveLength(1);
   expect(texts()).toContain('浙江省 杭州市 西湖区');
+});
+
+test('a location that comes late leaves the chosen place alone', async () => {
+  await launch({ user: 'tattooist' });
+  let locate = (_position: string) => {};
+  host.answer('sales.location', new Promise((resolve) => (locate = resolve)));
+  await reopen({ nicheng: '阿澈' });
+  await pressAll('下一步', '选择城市', '河北省', '唐山市', '路南区');
+  locate('120,30');
+  await settle();
+  expect(hostCalls('sales.getCityByLocationInfo')).toHaveLength(1);
+  expect(texts()).toContain('河北省 唐山市 路南区');
 });

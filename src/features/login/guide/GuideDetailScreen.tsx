@@ -1,10 +1,11 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { goBack, navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { Sector } from '@/app/roles';
-import { toast } from '@/app/toast';
 import { Pager } from '@/components/tabs/Pager';
-import { CommonWithoutBottomLineNavBar, Loading, WhiteScreen } from '@/components/uiKit';
+import { Loading } from '@/components/uiKit';
+import { AccountScreen } from '../components/AccountScreen';
+import { warn } from '../notices';
 import { createAccount, saveGuideProfile, saveQuestionnaire } from './guideAccount';
 import {
   IDENTITY_PAGE,
@@ -40,7 +41,7 @@ const STEPS_WHEN_REOPENED = 7;
 /** The `id` of "我是新手". */
 const NOVICE = 1;
 
-export class GuideDetailScreen extends WhiteScreen<'GuideDetail', State> {
+export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
   /** Settled at opening, so that the user's own answers never hide a page. */
   private passed: PageType[] = [];
 
@@ -65,12 +66,12 @@ export class GuideDetailScreen extends WhiteScreen<'GuideDetail', State> {
     this.passed = passedPages(guideStore.data);
   }
 
-  override renderHeader() {
+  override getHeaderProps() {
     const skip = isCanSkip(this.state.sector, this.page) && {
       rightTitle: '跳过',
       rightEvent: this.skipAction,
     };
-    return <CommonWithoutBottomLineNavBar back onClickLeft={this.backAction} {...skip} />;
+    return { back: true, onClickLeft: this.backAction, ...skip };
   }
 
   override renderBody() {
@@ -78,7 +79,7 @@ export class GuideDetailScreen extends WhiteScreen<'GuideDetail', State> {
     return (
       <>
         {isQuestionnaire(this.page) && <GuideProgress total={total} index={index - IDENTITY_PAGE} />}
-        <Pager index={index - 1} animated={hasMoved} style={styles.pager}>
+        <Pager index={index - 1} animated={hasMoved}>
           {pagesOf(sector).map((type) =>
             type === 'shenfen' ? (
               <GuideIdentity
@@ -149,7 +150,7 @@ export class GuideDetailScreen extends WhiteScreen<'GuideDetail', State> {
     const { sector, index } = this.state;
     const previous = neighbourIndex(sector, index, -1, this.passed);
     if (!previous) return goBack();
-    if (previous === IDENTITY_PAGE) return toast('选定身份后不能进行更改');
+    if (previous === IDENTITY_PAGE) return warn('选定身份后不能进行更改');
     if (pageAt(sector, previous) === 'huode') this.setState({ showReadyFinish: true, total: STEPS });
     this.moveTo(previous);
   };
@@ -167,7 +168,3 @@ export class GuideDetailScreen extends WhiteScreen<'GuideDetail', State> {
     navigation.push(sector === Sector.fan && duo1.id === NOVICE ? 'GuideCounselling' : 'GuidePhoto');
   });
 }
-
-const styles = StyleSheet.create({
-  pager: { marginTop: 24 },
-});

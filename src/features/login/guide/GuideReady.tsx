@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ReadyPicture } from '@/assets/guide/ReadyPicture';
 import { scaled } from '@/components/metrics';
 import { colors, commonStyles, layers } from '@/components/styles';
-import { FormPage } from '../profile/FormPage';
-import { Heading } from '../profile/Heading';
-import { WideButton } from '../profile/WideButton';
+import { WideButton } from '../components/buttons';
+import { FormPage } from '../components/FormPage';
+import { Heading } from '../components/texts';
 
 interface Props {
   visible: boolean;
@@ -29,5 +29,5 @@ export function GuideReady({ visible, infoReady }: Props) {
 
 const styles = StyleSheet.create({
   cover: { zIndex: layers.overlay, backgroundColor: colors.white },
-  content: { gap: 28, paddingTop: 60 },
+  content: { paddingTop: 60 },
 });

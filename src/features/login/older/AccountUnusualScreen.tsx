@@ -3,9 +3,10 @@ import { getUnusualCodeAPI, putUnusualLoginAPI } from '@/app/api/captcha';
 import { Logout } from '@/app/host/Logout';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { ProtocolTips2 } from '../agreement/ProtocolTips';
-import { AccountPage, PageTitle } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
+import { Heading } from '../components/texts';
 import { CaptchaInput2, type CaptchaInput } from '../fields/CaptchaInput';
 import { PhoneInput2 } from '../fields/PhoneInput2';
 import { announceCaptcha, attempt, warn, warnOfFailure } from '../notices';
@@ -31,7 +32,7 @@ export class AccountUnusualScreen extends AccountScreen<'AccountUnusual', { show
   override renderBody() {
     return (
       <AccountPage width={COLUMN_WIDTH} bottom={<ProtocolTips2 />}>
-        <PageTitle title="验证手机号" subtitle="国家网络安全规定，请验证手机号" />
+        <Heading title="验证手机号" hint="国家网络安全规定，请验证手机号" />
         <PhoneInput2 ref={this.phoneField} value={mask(this.ownPhone)} />
         <CaptchaInput2
           ref={this.captchaField}

@@ -3,8 +3,9 @@ import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } f
 import { navigation } from '@/app/navigation/navigation';
 import { isIOS } from '@/platform/os';
 import { ProtocolTips } from '../agreement/ProtocolTips';
-import { AccountPage, PageTitle } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
+import { Heading } from '../components/texts';
 import { FormFields } from '../fields/FormFields';
 import { announceCaptcha, attempt, warnOfFailure } from '../notices';
 import { pressGuard } from '../pressGuard';
@@ -24,7 +25,7 @@ export class BindPhoneScreen extends AccountScreen<'BindPhone'> {
   override renderBody() {
     return (
       <AccountPage width={FORM_WIDTH} bottom={<ProtocolTips />}>
-        <PageTitle title="验证手机号" subtitle="为保证账户安全，需进行手机号验证" />
+        <Heading title="验证手机号" hint="为保证账户安全，需进行手机号验证" />
         <CaptchaForm
           fields={this.fields}
           wording={{ submit: '提 交' }}

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CaptchaRequest } from '@/app/api/captcha';
 import { VoiceCaptchaDialog } from '../captcha/VoiceCaptchaDialog';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
 import { TextLink } from '../components/TextLink';
 import { CaptchaInput } from '../fields/CaptchaInput';
 import type { FormFields } from '../fields/FormFields';
@@ -23,7 +23,8 @@ interface Props {
   wording: FormWording;
   /** The number shown at first. */
   phone?: string;
-  autoFocus?: boolean;
+  /** False while its tab is out of view. */
+  shown?: boolean;
   /** Answers true when a captcha was sent. */
   getCaptcha: (request: CaptchaRequest) => Promise<boolean>;
   onSubmit: () => unknown;
@@ -31,7 +32,7 @@ interface Props {
 }
 
 /** A number, its captcha and a password. */
-export function CaptchaForm({ fields, wording, phone, autoFocus, getCaptcha, onSubmit, onNoCaptcha }: Props) {
+export function CaptchaForm({ fields, wording, phone, shown, getCaptcha, onSubmit, onNoCaptcha }: Props) {
   const { phoneField, captchaField, passwordField } = fields;
   return (
     <>
@@ -42,7 +43,7 @@ export function CaptchaForm({ fields, wording, phone, autoFocus, getCaptcha, onS
         getPhoneDataSource={() => phoneField.current}
         getCaptcha={(countryCode, typed) => getCaptcha({ countryCode, phone: typed })}
       />
-      <PasswordInput ref={passwordField} autoFocus={autoFocus} placeholder={wording.passwordPlaceholder} />
+      <PasswordInput ref={passwordField} shown={shown} placeholder={wording.passwordPlaceholder} />
       <SubmitButton text={wording.submit} onPress={onSubmit} />
       <CornerLink text="收不到验证码？" onPress={onNoCaptcha} />
     </>

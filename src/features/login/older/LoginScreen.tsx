@@ -25,7 +25,6 @@ const FILL_DELAY_MS = 30;
 
 /** Login by password and registration, as two tabs. */
 export class LoginScreen extends TabsScreen<'Login', State> {
-  private readonly firstTab = this.state.index;
   private readonly loginTab = createRef<LoginTab>();
   private readonly registration = new FormFields();
 
@@ -56,7 +55,7 @@ export class LoginScreen extends TabsScreen<'Login', State> {
 
   override _getSceneMap() {
     return {
-      '1': () => <LoginTab ref={this.loginTab} autoFocus={this.firstTab === Tab.login} />,
+      '1': () => <LoginTab ref={this.loginTab} shown={this.state.index === Tab.login} />,
       '2': () => this.renderRegisterTab(),
     };
   }
@@ -86,8 +85,7 @@ export class LoginScreen extends TabsScreen<'Login', State> {
         <CaptchaForm
           fields={this.registration}
           wording={{ submit: '提交' }}
-          // A field that takes the focus before the pager is in place pulls the pages askew.
-          autoFocus={false}
+          shown={this.state.index === Tab.register}
           getCaptcha={this._getCaptcha}
           onSubmit={() => attempt(this._register)}
           onNoCaptcha={() => this.setState({ showYuyingDialog: true })}

@@ -2,16 +2,15 @@ import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { createHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
-import { store } from '@/app/store/store';
 import { useLifetime } from '@/components/hooks';
-import { login } from '../actions';
 import { AccountPage } from '../components/AccountPage';
-import { SubmitButton } from '../components/SubmitButton';
-import { enterApp, loadLastPhoneNum, ownHome, saveLastPhoneNum } from '../enterApp';
+import { SubmitButton } from '../components/buttons';
+import { loadLastPhoneNum, ownHome } from '../enterApp';
 import { FormFields } from '../fields/FormFields';
 import { PasswordInput } from '../fields/PasswordInput';
 import { PhoneInput } from '../fields/PhoneInput';
-import { attempt, warnOfFailure } from '../notices';
+import { attempt } from '../notices';
+import { loginByPassword } from '../passwordLogin';
 import { ThirdLoginBar } from '../third/ThirdLoginBar';
 import { CornerLink, FORM_WIDTH } from './CaptchaForm';
 
@@ -22,11 +21,11 @@ export interface LoginTab {
 }
 
 interface Props {
-  autoFocus: boolean;
+  shown: boolean;
   ref: Ref<LoginTab>;
 }
 
-export function LoginTab({ autoFocus, ref }: Props) {
+export function LoginTab({ shown, ref }: Props) {
   const lifetime = useLifetime();
   const [fields] = useState(() => new FormFields());
   const { phoneField, passwordField } = fields;
@@ -48,11 +47,7 @@ export function LoginTab({ autoFocus, ref }: Props) {
 
   const submit = async () => {
     const { phone, countryCode } = fields.readNumber();
-    const password = fields.readPassword();
-    saveLastPhoneNum(phone);
-    const res = await store.asyncDispatch(login({ account: phone, password, countryCode }));
-    if (res.isOk) enterApp(ownHome(), '登录成功');
-    else warnOfFailure(res);
+    await loginByPassword({ account: phone, password: fields.readPassword(), countryCode }, ownHome);
   };
 
   const forgetPassword = () =>
@@ -61,7 +56,7 @@ export function LoginTab({ autoFocus, ref }: Props) {
   return (
     <AccountPage width={FORM_WIDTH} style={tabStyles.form} bottom={<ThirdLoginBar />}>
       <PhoneInput ref={phoneField} usesPicker />
-      <PasswordInput ref={passwordField} autoFocus={autoFocus} />
+      <PasswordInput ref={passwordField} shown={shown} />
       <SubmitButton text="登录" onPress={() => attempt(submit)} />
       <CornerLink text="忘记密码？" onPress={forgetPassword} />
     </AccountPage>

@@ -5,9 +5,10 @@ import { IdentityPicture } from '@/assets/guide/IdentityPicture';
 import { colors } from '@/components/styles';
 import { Horizontal, Text, Touchable } from '@/components/uiKit';
 import { register, thirdRegister } from '../actions';
-import { AccountPage, Note, PageTitle } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
+import { Note, Heading } from '../components/texts';
 import { enterApp, ownHome } from '../enterApp';
 import { attempt, warnOfFailure } from '../notices';
 import { FORM_WIDTH } from './CaptchaForm';
@@ -31,7 +32,7 @@ export class SelectSectorScreen extends AccountScreen<'SelectSector', { sector: 
   override renderBody() {
     return (
       <AccountPage width={FORM_WIDTH}>
-        <PageTitle title="选择你的身份" />
+        <Heading title="选择你的身份" />
         <Horizontal style={styles.choices}>{CHOICES.map((choice) => this.renderChoice(choice))}</Horizontal>
         <SubmitButton text="完 成" onPress={() => attempt(this._register)} />
         <Note style={styles.tip}>身份选择后仅有一次修改机会，请慎重选择</Note>

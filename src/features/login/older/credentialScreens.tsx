@@ -13,8 +13,9 @@ import { navigation } from '@/app/navigation/navigation';
 import { toast } from '@/app/toast';
 import { EventBus, LogoutDialog } from '@/components/uiKit';
 import { ProtocolTips } from '../agreement/ProtocolTips';
-import { AccountPage, PAGE_BOTTOM, PageTitle } from '../components/AccountPage';
+import { AccountPage, PAGE_BOTTOM } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
+import { Heading } from '../components/texts';
 import { FormFields } from '../fields/FormFields';
 import { announceCaptcha, attempt, warn, warnOfFailure } from '../notices';
 import { CaptchaForm, FORM_WIDTH, YuyingDialog, type FormWording } from './CaptchaForm';
@@ -42,7 +43,7 @@ abstract class CredentialScreen extends AccountScreen<'ForgetPassword' | 'Change
   override renderBody() {
     return (
       <AccountPage width={FORM_WIDTH} bottom={<ProtocolTips style={styles.tips} />}>
-        <PageTitle title={this.wording.title} />
+        <Heading title={this.wording.title} />
         <CaptchaForm
           fields={this.fields}
           wording={this.wording}
@@ -71,9 +72,10 @@ abstract class CredentialScreen extends AccountScreen<'ForgetPassword' | 'Change
   }
 
   /** Hands the number to the screen that opened this one, and returns there. */
-  protected finish({ phone, countryCode }: { phone: string; countryCode: number }) {
+  protected finish({ phone, countryCode }: { phone: string; countryCode: number }, event?: 'ConformPhone') {
     const { phone: givenPhone, onSuccess } = this.navigationParams;
     toast(givenPhone ? '修改成功！' : '修改成功，重新登录试试！');
+    if (event) EventBus.fire(event);
     callHandle(onSuccess, phone, countryCode);
     this.close();
   }
@@ -143,9 +145,8 @@ export class ChangePhoneScreen extends CredentialScreen {
   override async submit() {
     const form = this.readForm();
     const res = await changePhoneAPI(form);
-    if (!res.isOk) return warnOfFailure(res);
-    EventBus.fire('ConformPhone');
-    this.finish(form);
+    if (res.isOk) this.finish(form, 'ConformPhone');
+    else warnOfFailure(res);
   }
 }
 

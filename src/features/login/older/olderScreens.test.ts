@@ -6,8 +6,10 @@ import {
   lastPush,
   open,
   press,
+  pressAll,
   screen,
   server,
+  settle,
   stack,
   texts,
   toasts,
@@ -134,10 +136,13 @@ test('an unusual login is confirmed with the whole number, of which it shows onl
 test.each([
   ['我是爱好者', '0', 'MainFans'],
   ['我是纹身师', '1', 'MainTattooer'],
-])('%s registers as %s', async (choice, tattooer, home) => {
+])('%s registers as %s, once', async (choice, tattooer, home) => {
   await open('SelectSector');
-  await press(choice);
-  await press('完 成');
-  expect(server.requests('POST /new/users/register')[0]?.body).toMatchObject({ tattooer });
-  expect([toasts(), stack()]).toEqual([['注册成功！'], [home]]);
+  host.followNavigation = false;
+  const release = server.hold('POST /new/users/register');
+  await pressAll(choice, '完 成', '完 成');
+  release();
+  await settle();
+  expect(server.requests('POST /new/users/register')).toMatchObject([{ body: { tattooer } }]);
+  expect([toasts(), hostCalls('navigator.reset')]).toEqual([['注册成功！'], [[home]]]);
 });

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { colors } from '@/components/styles';
-import { TextButton } from '@/components/uiKit';
-import { AccountPage, Prompt } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
+import { SubmitButton } from '../components/buttons';
 import { KeFuScreen } from '../components/KeFuScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { Prompt } from '../components/texts';
 
 export class FindPasswordScreen extends KeFuScreen<'FindPassword'> {
   override getHeaderProps() {
@@ -16,7 +15,7 @@ export class FindPasswordScreen extends KeFuScreen<'FindPassword'> {
       <AccountPage>
         <Prompt>请选择注册手机号状态</Prompt>
         <SubmitButton text="可接收验证码" style={styles.first} onPress={this._sendCaptcha} />
-        <TextButton text="手机号已停用" style={styles.second} onPress={this.showKeFuDialog} />
+        <SubmitButton outlined text="手机号已停用" style={styles.second} onPress={this.showKeFuDialog} />
         {this.renderKeFuView()}
       </AccountPage>
     );
@@ -30,13 +29,5 @@ export class FindPasswordScreen extends KeFuScreen<'FindPassword'> {
 
 const styles = StyleSheet.create({
   first: { marginTop: 8 },
-  second: {
-    height: 46,
-    marginVertical: 16,
-    borderRadius: 23,
-    borderWidth: 1,
-    borderColor: colors.ink,
-    fontSize: 16,
-    color: colors.ink,
-  },
+  second: { marginTop: 16, marginBottom: 16 },
 });

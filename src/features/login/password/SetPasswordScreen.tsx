@@ -1,7 +1,8 @@
 import { updatePasswordAPI } from '@/app/api/captcha';
 import { toast } from '@/app/toast';
-import { AccountPage, PageTitle } from '../components/AccountPage';
-import { SubmitButton } from '../components/SubmitButton';
+import { AccountPage } from '../components/AccountPage';
+import { SubmitButton } from '../components/buttons';
+import { Heading } from '../components/texts';
 import { ToastViewScreen } from '../components/ToastViewScreen';
 import { MAX_PASSWORD_LENGTH, MIN_PASSWORD_LENGTH } from '../fields/checks';
 import { FieldInput, FieldRow } from '../fields/parts';
@@ -23,7 +24,7 @@ export class SetPasswordScreen extends ToastViewScreen<'SetPassword', State> {
     const { password, rePassword } = this.state;
     return (
       <AccountPage>
-        <PageTitle title="设置密码" />
+        <Heading title="设置密码" />
         <FieldRow>
           <FieldInput
             {...HIDDEN}

@@ -1,6 +1,18 @@
 import { EventBus } from '@/app/eventBus';
 import { getOwnerInfo } from '@/app/store/store';
-import { advance, open, press, screen, server, stack, texts, toasts, type } from '@sandbox/testing';
+import {
+  advance,
+  open,
+  press,
+  pressAll,
+  screen,
+  server,
+  settle,
+  stack,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
 import { pressGuard } from '../pressGuard';
 
 const BIND = 'POST /new/users/third/bind/phone';
@@ -25,7 +37,11 @@ test('a free one-key number is bound at once, and is in the record when the even
 test('a taken number is bound only when the user says so, and its account takes over', async () => {
   await open('BindPhoneInput', { params: { type: '0', token: 'onekey-13800010002' } });
   expect(server.requests(BIND)).toEqual([]);
-  await press('继续绑定');
+  const release = server.hold(BIND);
+  await pressAll('继续绑定', '继续绑定');
+  release();
+  await settle();
+  expect(server.requests(BIND)).toMatchObject([{ body: { use: '1' } }]);
   expect([getOwnerInfo().userId, stack()]).toEqual(['10002', ['MainTattooer']]);
 });
 

@@ -7,9 +7,11 @@ import { store } from '@/app/store/store';
 import { EventBus } from '@/components/uiKit';
 import { refresh } from '../actions';
 import { bindPhoneAPI, getCaptchaAPI, getUserAccountInfo, getUserAccountInfoByToken } from '../api';
-import { AccountPage, PageTitle } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { AccountScreen, rootStyles } from '../components/AccountScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { BarSpacer } from '../components/BarSpacer';
+import { SubmitButton } from '../components/buttons';
+import { Heading } from '../components/texts';
 import { DEFAULT_COUNTRY_CODE } from '../countryCodes';
 import { enterApp } from '../enterApp';
 import { CaptchaInput } from '../fields/CaptchaInput';
@@ -50,7 +52,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
   }
 
   override renderHeader() {
-    return this.state.type === Road.typed && super.renderHeader();
+    return this.state.type === Road.typed ? super.renderHeader() : <BarSpacer />;
   }
 
   override renderBody() {
@@ -58,7 +60,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     const { phoneField, captchaField } = this.fields;
     return (
       <AccountPage>
-        <PageTitle title="绑定手机号" subtitle="为保证账户安全，需进行手机号绑定" />
+        <Heading title="绑定手机号" hint="为保证账户安全，需进行手机号绑定" />
         <PhoneInput ref={phoneField} />
         <CaptchaInput
           ref={captchaField}

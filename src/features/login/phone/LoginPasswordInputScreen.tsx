@@ -1,16 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { store } from '@/app/store/store';
 import { Horizontal } from '@/components/uiKit';
-import { login } from '../actions';
-import { AccountPage, PageTitle } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
 import { TextLink } from '../components/TextLink';
-import { enterApp, saveLastPhoneNum } from '../enterApp';
+import { Heading } from '../components/texts';
 import { FormFields } from '../fields/FormFields';
 import { PasswordInput } from '../fields/PasswordInput';
-import { attempt, warnOfFailure } from '../notices';
+import { attempt } from '../notices';
+import { loginByPassword } from '../passwordLogin';
 
 export class LoginPasswordInputScreen extends AccountScreen<'LoginPasswordInput', { disabled: boolean }> {
   private readonly fields = new FormFields();
@@ -22,7 +21,7 @@ export class LoginPasswordInputScreen extends AccountScreen<'LoginPasswordInput'
   override renderBody() {
     return (
       <AccountPage>
-        <PageTitle title="请输入密码" />
+        <Heading title="请输入密码" />
         <PasswordInput
           ref={this.fields.passwordField}
           validated={(isValid) => this.setState({ disabled: !isValid })}
@@ -44,10 +43,7 @@ export class LoginPasswordInputScreen extends AccountScreen<'LoginPasswordInput'
   private _login = async () => {
     const { countryCode, phoneNum } = this.phone;
     const password = this.fields.readPassword();
-    saveLastPhoneNum(phoneNum);
-    const res = await store.asyncDispatch(login({ account: phoneNum, password, countryCode }));
-    if (res.isOk) enterApp('MainTattooer', '登录成功');
-    else warnOfFailure(res);
+    await loginByPassword({ account: phoneNum, password, countryCode }, () => 'MainTattooer');
   };
 }
 

@@ -4,7 +4,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { EventBus } from '@/components/uiKit';
 import { AgreementGate } from '../agreement/AgreementGate';
 import { ProtocolAgreeRow } from '../agreement/ProtocolAgreeRow';
-import { PageTitle } from '../components/AccountPage';
+import { Heading } from '../components/texts';
 import { ThirdLoginBar } from '../third/ThirdLoginBar';
 import { PhoneInputScreen, type AccountAnswer } from './PhoneInputScreen';
 
@@ -24,7 +24,7 @@ export class LoginPhoneInputScreen extends PhoneInputScreen<'LoginPhoneInput'> {
   }
 
   override renderTopView() {
-    return <PageTitle title="手机号登录" />;
+    return <Heading title="手机号登录" />;
   }
 
   override renderProtocolAndPrivacyView() {

@@ -3,7 +3,7 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import { getUserAccountInfo } from '../api';
 import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
 import { FormFields } from '../fields/FormFields';
 import { PhoneInput } from '../fields/PhoneInput';
 import { warn } from '../notices';

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { PageTitle } from '../components/AccountPage';
+import { Heading } from '../components/texts';
 import { PhoneInputScreen, type AccountAnswer } from './PhoneInputScreen';
 import { PhoneRegisteredDialog } from './registeredDialogs';
 
@@ -24,7 +24,7 @@ export class ThirdPhoneInputScreen extends PhoneInputScreen<'ThirdPhoneInput', S
   }
 
   override renderTopView() {
-    return <PageTitle title="输入手机号" subtitle="国家网络安全规定，请绑定手机号" />;
+    return <Heading title="输入手机号" hint="国家网络安全规定，请绑定手机号" />;
   }
 
   override renderFloatViews() {

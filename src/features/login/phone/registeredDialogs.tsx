@@ -4,7 +4,7 @@ import { DialogButtons } from '@/components/dialogs/DialogButtons';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
 import { TextLink } from '../components/TextLink';
 
 interface TipProps {

@@ -1,9 +1,10 @@
 import { Keyboard } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { AccountPage, Prompt } from '../components/AccountPage';
+import { AccountPage } from '../components/AccountPage';
 import { rootStyles } from '../components/AccountScreen';
-import { SubmitButton } from '../components/SubmitButton';
+import { SubmitButton } from '../components/buttons';
+import { Prompt } from '../components/texts';
 import { WhitePhoneInput } from '../fields/PhoneInput';
 import { PhoneInputScreen, type AccountAnswer } from '../phone/PhoneInputScreen';
 import { PhoneRegisteredTipDialog } from '../phone/registeredDialogs';

@@ -3,7 +3,7 @@ import { EventBus } from '@/components/uiKit';
 import { changePhoneNumAPI } from '../api';
 import type { CaptchaPage } from '../captcha/CaptchaInputScreen';
 import { SendCaptchaScreen } from '../captcha/SendCaptchaScreen';
-import { Prompt } from '../components/AccountPage';
+import { Prompt } from '../components/texts';
 import { CaptchaUse } from '../types';
 
 export class OldPhoneCaptchaInputScreen extends SendCaptchaScreen<'OldPhoneCaptchaInput'> {

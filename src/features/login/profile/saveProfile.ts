@@ -1,9 +1,9 @@
 import { saveUserInfo, type ProfileChanges } from '@/app/api/profile';
 import type { LoginInfo } from '@/app/records/user';
-import { toastMessage } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { uploadPicture } from '@/app/upload/uploadPictures';
 import { delUndefined } from '@/components/format';
+import { warn } from '../notices';
 import { UNCHOSEN } from './answers';
 
 /** Gets each text of the busy overlay, and `undefined` to hide it. */
@@ -14,7 +14,7 @@ export async function sendProfile(changes: ProfileChanges, onProgress: OnProgres
   onProgress(text);
   const res = await saveUserInfo(changes);
   onProgress(undefined);
-  if (!res.isOk) toastMessage(res);
+  if (!res.isOk) warn(res.data.msg);
   return res.isOk;
 }
 

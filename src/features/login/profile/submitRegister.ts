@@ -2,11 +2,12 @@ import type { ThirdRegistration } from '@/app/api/registration';
 import type { ApiResponse } from '@/app/http/response';
 import type { LoginInfo } from '@/app/records/user';
 import { store, type Dispatch } from '@/app/store/store';
-import { toast, toastFailure } from '@/app/toast';
+import { toast } from '@/app/toast';
+import { attempt, warnOfFailure } from '../notices';
 import type { ProvenPhone } from '../types';
 
 /** What a newcomer has proven so far: a number, an outside account or both. */
-export type RegistrationInfo = ThirdRegistration & Partial<ProvenPhone>;
+type RegistrationInfo = ThirdRegistration & Partial<ProvenPhone>;
 
 export interface RegistrationParams {
   /** The account is made from an outside account. */
@@ -15,7 +16,7 @@ export interface RegistrationParams {
 }
 
 export type RegisterAction = (
-  info: RegistrationInfo & ProvenPhone,
+  info: RegistrationInfo,
 ) => (dispatch: Dispatch) => Promise<ApiResponse<LoginInfo>>;
 
 /** Creates the account with the chosen identity and says how it went. Answers its login record, or nothing. */
@@ -24,15 +25,11 @@ export async function submitRegister(
   info: RegistrationInfo | undefined,
   tattooer: number,
 ): Promise<LoginInfo | undefined> {
-  try {
-    const res = await store.asyncDispatch(action({ phoneNum: '', captcha: '', ...info, tattooer }));
-    if (res.isOk) {
-      toast('选择身份成功！');
-      return res.data.data ?? {};
-    }
-    toastFailure(res);
-  } catch (error) {
-    toast(error instanceof Error ? error.message : String(error));
+  const res = await attempt(() => store.asyncDispatch(action({ ...info, tattooer })));
+  if (res?.isOk) {
+    toast('选择身份成功！');
+    return res.data.data ?? {};
   }
+  if (res) warnOfFailure(res);
   return undefined;
 }

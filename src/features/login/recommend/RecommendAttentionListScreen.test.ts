@@ -1,4 +1,14 @@
-import { open, press, reachEnd, screen, server, texts, toasts } from '@sandbox/testing';
+import {
+  open,
+  press,
+  pullToRefresh,
+  reachEnd,
+  screen,
+  server,
+  settle,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 
 const LIST = 'GET /new/recommend/tattooers/follow/list';
 
@@ -26,4 +36,18 @@ test('the mark changes only when the server agrees', async () => {
   await press('关注');
   expect(toasts()).toEqual(['不行']);
   expect(followed()).toHaveLength(1);
+});
+
+test('the mark goes to the tattooist, wherever a refresh has moved the row', async () => {
+  const list = [{ userId: '10008' }, { userId: '10009' }];
+  server.reply(LIST, { list });
+  await open('RecommendAttentionList');
+  const release = server.hold('POST /new/recommend/followers');
+  await press('关注');
+  server.reply(LIST, { list: [list[1], list[0]] });
+  await pullToRefresh();
+  release();
+  await settle();
+  await press('关注', 1);
+  expect(server.requests('DELETE /new/recommend/followers')).toMatchObject([{ query: { userId: '10008' } }]);
 });

@@ -4,9 +4,9 @@ import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { goBack } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
-import { toastFailure } from '@/app/toast';
 import { colors } from '@/components/styles';
 import { ListScreen, Text, TextButton, type Row } from '@/components/uiKit';
+import { warnOfFailure } from '../notices';
 import {
   followAPI,
   getRecommendFollowTattooersAPI,
@@ -58,7 +58,7 @@ export class RecommendAttentionListScreen extends ListScreen<'RecommendAttention
 
   private readonly _toggle = async ({ userId, isFollowing }: RecommendedTattooist) => {
     const res = await (isFollowing ? unFollowAPI : followAPI)(userId);
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) return warnOfFailure(res);
     // By id: a refresh may have moved the row meanwhile.
     this.setState(({ list }) => ({
       list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: !isFollowing } : row)),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SocialIcon } from '@/assets/social/SocialIcon';
 import { commonStyles } from '@/components/styles';
 import { Divider, Horizontal, Touchable } from '@/components/uiKit';
-import { Note } from '../components/AccountPage';
+import { Note } from '../components/texts';
 import { useThirdLogins, type Provider, type ThirdLoginProps } from './thirdLogins';
 
 interface RowProps {

@@ -1,16 +1,16 @@
-import { PermissionsAndroid, StyleSheet, View } from 'react-native';
+import { PermissionsAndroid, StyleSheet } from 'react-native';
 import { needPermissionsAndroid } from '@/app/deviceInfo';
 import { logError } from '@/app/log';
-import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast } from '@/app/toast';
 import { NamePicture } from '@/assets/guide/NamePicture';
 import { DialogButtons } from '@/components/dialogs/DialogButtons';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
-import { EventBus, NavBar, Text } from '@/components/uiKit';
+import { EventBus, Text } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
-import { WideButton } from '../profile/WideButton';
+import { BarSpacer } from '../components/BarSpacer';
+import { WideButton } from '../components/buttons';
+import { warn } from '../notices';
 import { isAnswered } from './rules';
 import { isAmong, readHostSteps, Step } from './steps';
 import { allFields, basicFields, EMPTY_FORM } from './wizardForm';
@@ -19,8 +19,6 @@ import { WizardScreen, type WizardState } from './WizardScreen';
 type State = { currentIndex: number; showTip: boolean };
 
 const NO_PAGE = -1;
-
-const leave = () => navigation.goBackTime(-1);
 
 const mayReadStorage = () =>
   PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE').then(
@@ -41,7 +39,7 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
   }
 
   override renderHeader() {
-    return <View style={styles.header} />;
+    return <BarSpacer />;
   }
 
   override renderBody() {
@@ -91,13 +89,13 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
   private readonly _closeTip = () => {
     this.setState({ showTip: false });
     // Without a page there would be no way out.
-    if (this.steps.length === 0) leave();
+    if (this.steps.length === 0) this.closeAll();
   };
 
   private readonly goNest = oneAtATime(async () => {
     const { step, currentIndex } = this.state;
     if (!isAnswered(step, this.state)) {
-      if (step === Step.wxNum) toast('请填写微信号');
+      if (step === Step.wxNum) warn('请填写微信号');
       return;
     }
     if (!this.verifyInfo()) return;
@@ -114,13 +112,12 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
       ...(this.steps.includes(Step.circles) && { topicIds }),
     });
     if (!saved) return;
-    leave();
+    this.closeAll();
     EventBus.fire('userInfoChange');
   }
 }
 
 const styles = StyleSheet.create({
-  header: { height: NavBar.totalHeightNew },
   notice: { alignItems: 'center', borderRadius: 16 },
   picture: { marginTop: 24 },
   problem: { marginTop: 16, fontSize: 17, fontWeight: '600', color: colors.ink },

@@ -1,10 +1,9 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet, View } from 'react-native';
-import { goBack, navigation } from '@/app/navigation/navigation';
+import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { LoginInfo } from '@/app/records/user';
 import { store } from '@/app/store/store';
-import { toast } from '@/app/toast';
 import { palette } from '@/assets/palette';
 import { colors, layers } from '@/components/styles';
 import {
@@ -17,11 +16,12 @@ import {
 } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
 import { captchaRegister, captchaThirdRegister, updateInfo } from '../actions';
+import { WideButton } from '../components/buttons';
 import { enterApp, ownHome } from '../enterApp';
+import { warn } from '../notices';
 import { UNCHOSEN } from '../profile/answers';
 import { withSavedProfile } from '../profile/saveProfile';
 import { submitRegister } from '../profile/submitRegister';
-import { WideButton } from '../profile/WideButton';
 import { loadElements, storeElements } from './catalogues';
 import { isAnswered } from './rules';
 import { headingOf, isAmong, isTradeStep, neighbourStep, Step } from './steps';
@@ -135,8 +135,8 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   private readonly _confirm = () => {
     const { step } = this.state;
     if (isAnswered(step, this.state)) void this.goNest();
-    else if (step === Step.nickname) toast('请填写昵称');
-    else if (step === Step.wxNum) toast('请填写微信号');
+    else if (step === Step.nickname) warn('请填写昵称');
+    else if (step === Step.wxNum) warn('请填写微信号');
   };
 
   private readonly goNest = oneAtATime(async (skip: boolean = false) => {
@@ -159,7 +159,7 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
 
   private readonly _exit = () => {
     this._stay();
-    navigation.goBackTime(-1);
+    this.closeAll();
   };
 
   private async register() {
@@ -177,8 +177,7 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
 
   private async saveEdit() {
     if (!(await this.save(allFields(this.state)))) return;
-    // Left by the system's back during the save, this screen must not close another.
-    if (!this.lifetime.isOver) goBack();
+    this.close();
     EventBus.fire('userInfoChange');
   }
 

@@ -6,8 +6,8 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Body, NavBar } from '@/components/uiKit';
-import { Heading } from '../profile/Heading';
-import { WideButton } from '../profile/WideButton';
+import { WideButton } from '../components/buttons';
+import { Heading } from '../components/texts';
 
 interface Props {
   title: string;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     marginTop: -44,
     marginHorizontal: 16,
     paddingHorizontal: 20,
-    paddingVertical: 28,
+    paddingBottom: 28,
     borderRadius: 20,
     backgroundColor: colors.white,
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.06)',

@@ -9,16 +9,17 @@ import type { TopicClassify } from '@/app/records/topic';
 import { getLocatedPlace } from '@/app/regions';
 import { toast } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
-import { palette } from '@/assets/palette';
 import { RegionSelector } from '@/components/pickers/regionDialogs';
 import { YearPickerDialog } from '@/components/pickers/YearPickerDialog';
 import { colors } from '@/components/styles';
-import { Loading, Screen } from '@/components/uiKit';
+import { Loading } from '@/components/uiKit';
+import { AccountScreen, rootStyles } from '../components/AccountScreen';
+import { FormPage } from '../components/FormPage';
+import { Heading } from '../components/texts';
+import { warn } from '../notices';
 import { chosenPlace, hasPlace, locatedPlace } from '../profile/answers';
 import { GenderPair, IdentityPair } from '../profile/choices';
 import { AvatarField, LineInput, PlaceField } from '../profile/fields';
-import { FormPage } from '../profile/FormPage';
-import { Heading } from '../profile/Heading';
 import { saveProfile } from '../profile/saveProfile';
 import { CirclesPage, FaithPage, HaveTattooPage } from './pages/personalPages';
 import { ElementsPage, PricePage, StylesPage, YearPage } from './pages/tradePages';
@@ -35,10 +36,9 @@ export interface WizardState extends WizardForm {
 }
 
 /** The profile pages, with their pickers and their save. A subclass supplies the flow through them. */
-export abstract class WizardScreen<Route extends RouteName, State extends object> extends Screen<
+export abstract class WizardScreen<Route extends RouteName, State extends object> extends AccountScreen<
   Route,
   State,
-  object,
   WizardState
 > {
   private readonly regionSelector = createRef<RegionSelector>();
@@ -52,7 +52,7 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
   }
 
   override rootStyle() {
-    return styles.root;
+    return rootStyles.dark;
   }
 
   override renderStatusBar() {
@@ -153,7 +153,7 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
   /** Whether the page's value is acceptable; if not, the user has been told why. */
   protected verifyInfo(isEdit = false) {
     const fault = faultOf(this.state.step, this.state, isEdit);
-    if (fault) toast(fault);
+    warn(fault);
     return !fault;
   }
 
@@ -191,6 +191,5 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
 }
 
 const styles = StyleSheet.create({
-  root: { backgroundColor: palette.night },
-  sheet: { paddingTop: 40, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: colors.white },
+  sheet: { paddingTop: 16, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: colors.white },
 });

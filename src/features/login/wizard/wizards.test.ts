@@ -15,6 +15,7 @@ import {
   toasts,
   type,
 } from '@sandbox/testing';
+import { storeElements } from './catalogues';
 import { Step } from './steps';
 
 const SAVE = 'POST /new/users/info';
@@ -88,6 +89,25 @@ describe('AdditionalInfo', () => {
     expect(await storage.find('ELEMENTLISTLOCAL')).toEqual({
       value: expect.stringMatching(/^鱼#.*#书法毛笔字#锦鲤#山水$/),
     });
+  });
+
+  test('a second tap saves nothing more, and an answer after leaving closes no other screen', async () => {
+    await edit(Step.haveTattoo, { haveTattoo: 0 });
+    const release = server.hold(SAVE);
+    await pressAll('完成', '完成', '返回');
+    release();
+    await settle();
+    expect(server.requests(SAVE)).toMatchObject([{ body: { haveTattoo: '0' } }]);
+    expect(hostCalls('navigator.getBack')).toHaveLength(1);
+    expect(onChange).toHaveBeenCalledTimes(1);
+  });
+
+  test('a list that has not loaded yet does not replace the stored one', async () => {
+    const stored = { value: '一#二#三#四#五' };
+    await storage.save({ key: 'ELEMENTLISTLOCAL', data: stored });
+    storeElements([]);
+    await settle();
+    expect(await storage.find('ELEMENTLISTLOCAL')).toEqual(stored);
   });
 
   test('a cancelled pick keeps the avatar, a refused upload saves nothing, and a key never says "undefined"', async () => {

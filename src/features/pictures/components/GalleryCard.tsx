@@ -3,7 +3,7 @@ import { sameId } from '@/app/records/common';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { PlayMark } from '@/assets/feed/PlayMark';
-import { OriginalMark } from '@/assets/marks/OriginalMark';
+import { CornerMark } from '@/assets/marks/CornerMark';
 import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
@@ -29,7 +29,7 @@ export function GalleryCard({ item, width, pictureHeight, isOriginal, isVideo, s
     <View style={[styles.card, { width }, style]}>
       <Touchable accessibilityLabel="查看图片" activeOpacity={0.8} onPress={onPress}>
         <NetImage source={item.image_urls?.[0]} style={[styles.picture, { width, height: pictureHeight }]} />
-        {isOriginal && <OriginalMark />}
+        {isOriginal && <CornerMark kind="original" />}
         {isVideo && (
           <View style={[StyleSheet.absoluteFill, commonStyles.center]}>
             <PlayMark size={40} />
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   picture: { backgroundColor: palette.line },
   author: { height: AUTHOR_BAR_HEIGHT, gap: 6, paddingHorizontal: 10, backgroundColor: palette.ground },
   nickname: { flex: 1, fontSize: 13 },
-  sameCity: { fontSize: 13, color: '#fd5205' },
+  sameCity: { fontSize: 13, color: palette.flame },
 });

@@ -4,7 +4,7 @@ import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { palette } from '@/assets/palette';
-import { SetMark } from '@/assets/pictures/SetMark';
+import { CornerMark } from '@/assets/marks/CornerMark';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Divider, Text, Touchable } from '@/components/uiKit';
@@ -52,9 +52,9 @@ function CoverStack({ set }: { set: PictureSet }) {
       <View style={styles.cover}>
         <SetCover cover={set.cover} size={COVER} />
         <LinearGradient colors={['#0000', '#0000', '#0000001f']} style={StyleSheet.absoluteFill} />
-        {isPrivate(set) && <SetMark kind="private" />}
-        {set.select === 1 && <SetMark kind="featured" />}
-        {set.followUpdateTip === 1 && <SetMark kind="updated" />}
+        {isPrivate(set) && <CornerMark kind="private" />}
+        {set.select === 1 && <CornerMark kind="featured" />}
+        {set.followUpdateTip === 1 && <CornerMark kind="updated" />}
       </View>
     </View>
   );

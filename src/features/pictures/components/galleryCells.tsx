@@ -14,7 +14,7 @@ export const GRID_SLOT_HEIGHT = GRID_ITEM_HEIGHT + ROW_GAP;
 
 export const openGalleryPost = (_id: string) => navigation.push('feedDetail', { isFrom: 'gallery', _id });
 
-function openPicture({ _id, pictureSetPicId }: GalleryItem) {
+export function openPicture({ _id, pictureSetPicId }: GalleryItem) {
   if (pictureSetPicId) navigation.push('ImageDetail', { _id: pictureSetPicId });
   else openGalleryPost(_id);
 }

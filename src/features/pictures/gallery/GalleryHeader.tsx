@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { navigation } from '@/app/navigation/navigation';
 import type { Manuscript } from '@/app/records/manuscript';
 import { FeaturedSetsBanner } from '@/assets/pictures/banners';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
-import { ManuscriptPicture } from '@/features/manuscript/components/ManuscriptPicture';
+import { ManuscriptResult } from '@/features/manuscript/components/ManuscriptResult';
 
 type Props = {
   manuscripts: Manuscript[];
@@ -28,13 +27,13 @@ export function GalleryHeader({ manuscripts, onBannerPress, children }: Props) {
         contentContainerStyle={styles.stripContent}
       >
         {manuscripts.map((manuscript, index) => (
-          <Touchable
+          <ManuscriptResult
             key={index}
-            accessibilityLabel="查看手稿"
-            onPress={() => navigation.push('MSDetail', { _id: manuscript._id })}
-          >
-            <ManuscriptPicture manuscript={manuscript} width={SIDE} height={SIDE} style={styles.manuscript} />
-          </Touchable>
+            manuscript={manuscript}
+            width={SIDE}
+            height={SIDE}
+            style={styles.manuscript}
+          />
         ))}
       </ScrollView>
       <Touchable

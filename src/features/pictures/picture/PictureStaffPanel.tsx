@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
 import { goBack } from '@/app/navigation/navigation';
 import { FeedChannel } from '@/app/records/feed';
+import { NavBarWithoutBottomLine } from '@/components/uiKit';
 import { toastOutcome } from '@/features/feed/actions/outcome';
 import { DropDownMenu } from '@/features/feed/menus/DropDownMenu';
 import {
@@ -39,5 +41,9 @@ export function PictureStaffPanel({ _id, channels, onChanged, onClose }: Props) 
       ? { title: '从图库取消', onPress: send(deletePictureSetPicFromGalleryAPI, onChanged) }
       : { title: '推荐到图库', onPress: send(postPictureSetPicToGalleryAPI, onChanged) },
   ];
-  return <DropDownMenu entries={entries} onDismiss={onClose} />;
+  return <DropDownMenu entries={entries} style={styles.underBar} onDismiss={onClose} />;
 }
+
+const styles = StyleSheet.create({
+  underBar: { top: NavBarWithoutBottomLine.totalHeight },
+});

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Gallery, type VerticalPullOptions } from 'react-native-zoom-toolkit';
+import { Gallery, type GalleryRefType, type VerticalPullOptions } from 'react-native-zoom-toolkit';
 import { pictureSize } from '@/app/pictureSize';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
@@ -24,14 +24,22 @@ const renderPage = (url: string) => <Page url={url} />;
 
 /** One picture at a time, with pinch and double-tap zoom and swipes between them. */
 export function ZoomViewer({ urls, initialIndex, onIndexChange, onClose, onLongPress }: Props) {
+  const gallery = useRef<GalleryRefType>(null);
+
   function onVerticalPull({ translateY, released }: VerticalPullOptions) {
     'worklet';
     if (released && translateY > PULL_TO_CLOSE) scheduleOnRN(onClose);
   }
 
+  // In a browser a brisk pull starts without a velocity, and so ends as a plain pan or a swipe.
+  function closeUnlessZoomed() {
+    if (gallery.current?.getState().scale === 1) onClose();
+  }
+
   return (
     <GestureHandlerRootView testID="zoom-viewer" style={commonStyles.fill}>
       <Gallery
+        ref={gallery}
         data={urls}
         initialIndex={initialIndex}
         renderItem={renderPage}
@@ -40,6 +48,10 @@ export function ZoomViewer({ urls, initialIndex, onIndexChange, onClose, onLongP
         onTap={onClose}
         onLongPress={onLongPress}
         onVerticalPull={onVerticalPull}
+        onPanEnd={({ translationX, translationY }) =>
+          translationY > Math.max(PULL_TO_CLOSE, Math.abs(translationX)) && closeUnlessZoomed()
+        }
+        onSwipe={(direction) => direction === 'down' && closeUnlessZoomed()}
       />
     </GestureHandlerRootView>
   );

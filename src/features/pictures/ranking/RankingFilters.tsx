@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   periods: { gap: 20, paddingLeft: 22, paddingBottom: 14 },
   pill: { width: 66, height: 29, borderRadius: 17, backgroundColor: palette.ground },
-  chosenPill: { backgroundColor: '#fd5205' },
+  chosenPill: { backgroundColor: palette.flame },
   pillText: { fontSize: 12, color: colors.muted },
   chosenPillText: { color: colors.white },
 });

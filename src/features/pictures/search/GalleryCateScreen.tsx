@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   groups: { gap: 28, padding: 15, paddingBottom: 40 },
   heading: { marginBottom: 14, fontSize: 16, fontWeight: 'bold', color: '#000' },
-  hotHeading: { color: '#fd5205' },
+  hotHeading: { color: palette.flame },
   chips: { rowGap: 12, columnGap: 9.5 },
   chip: {
     minWidth: Math.trunc((windowWidth - 70) / 5),

@@ -1,8 +1,9 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet, PictureSetPic } from '@/app/records/pictureSet';
-import { isTourist, toLogin } from '@/app/roles';
+import { isTourist } from '@/app/roles';
 import { palette } from '@/assets/palette';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
 import { Waterfall } from '@/components/layout/Waterfall';

@@ -15,7 +15,9 @@ type State = {
   set?: PictureSet;
   title?: string;
   isPublic?: number;
-  /** A cover chosen during this visit. */
+  /** The cover shown. */
+  cover?: string;
+  /** A cover chosen during this visit: only that is sent. */
   coverImage?: string;
   showDeleteDialog: boolean;
 };
@@ -26,7 +28,9 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
   }
 
   override onMount() {
-    this.listen('choicePictureCover', ({ image_url }) => this.setState({ coverImage: image_url }));
+    this.listen('choicePictureCover', ({ image_url }) =>
+      this.setState({ cover: image_url, coverImage: image_url }),
+    );
     this.listen('onRefreshPicturesCover', this._load);
     void this._load();
   }
@@ -36,7 +40,7 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
   }
 
   override renderBody() {
-    const { set, title, isPublic, coverImage } = this.state;
+    const { set, title, isPublic, cover } = this.state;
     return (
       <SetForm
         title={title}
@@ -47,7 +51,7 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
         onPrivacyChange={(chosen) => this.setState({ isPublic: chosen })}
       >
         <CoverRow
-          cover={coverImage ?? set?.cover}
+          cover={cover}
           onPress={() => navigation.push('SettingCover', { _id: this.navigationParams._id })}
         />
       </SetForm>
@@ -75,7 +79,7 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
     const res = await getPictureSetInfoAPI(this.navigationParams._id);
     if (!res.isOk) return toastFailure(res);
     const set = receivedSet(res.data.data);
-    if (set) this.setState({ set, title: set.title, isPublic: set.isPublic, coverImage: undefined });
+    if (set) this.setState({ set, title: set.title, isPublic: set.isPublic, cover: set.cover });
   };
 
   private readonly _save = oneAtATime(async () => {

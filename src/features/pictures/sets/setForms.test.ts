@@ -61,6 +61,17 @@ test('a private set cannot be made public, and keeps its cover unless one is cho
   expect(bodies(EDIT)).toEqual([{ _id, title: '新名字', isPublic: '0' }]);
 });
 
+test('a reload restores the name, but a chosen cover is still saved', async () => {
+  server.reply(INFO, { title: '花', isPublic: 1 });
+  await open('PicturesEdit');
+  await type('图集名称', '新名字');
+  host.fire('choicePictureCover', { image_url: 'u' });
+  host.fire('onRefreshPicturesCover');
+  await settle();
+  await press('完成');
+  expect(bodies(EDIT)).toMatchObject([{ title: '花', cover: 'u' }]);
+});
+
 test('deleting a set leaves its detail too, and reloads the list', async () => {
   await open('PicturesList');
   for (const step of ['想纹的小图', '编辑', '删除图集', '确定']) await press(step);

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { getQuestionsAPI } from '@/app/api/consultations';
 import type { Envelope } from '@/app/http/response';
+import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
-import { isTattoo, isTourist, toLogin } from '@/app/roles';
+import { isTattoo, isTourist } from '@/app/roles';
 import { EmptyPicture } from '@/assets/empty/EmptyPicture';
 import { colors, pageMargin2 } from '@/components/styles';
 import {

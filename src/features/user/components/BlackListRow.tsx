@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { BlackListItem } from '@/app/api/users';
-import { navigation } from '@/app/navigation/navigation';
 import { isTattoo } from '@/app/roles';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Avatar, Text, TextButton } from '@/components/uiKit';
-import { Touchable } from '@/components/widgets/Touchable';
+import { Avatar, Text, TextButton, Touchable } from '@/components/uiKit';
+import { openProfile } from '@/features/feed/actions/open';
 
 interface Props {
   item: BlackListItem;
@@ -12,14 +11,11 @@ interface Props {
 }
 
 export function BlackListRow({ item, onRemove }: Props) {
-  const { userId = '', nickname, avatar } = item.userInfo ?? {};
+  const { userId, nickname, avatar } = item.userInfo ?? {};
   return (
     <View style={[commonStyles.row, styles.row]}>
-      <Touchable
-        style={[commonStyles.row, commonStyles.fill]}
-        onPress={() => navigation.push('User', { userId: String(userId) })}
-      >
-        <Avatar diameter={40} source={{ uri: avatar }} />
+      <Touchable style={[commonStyles.row, commonStyles.fill]} onPress={() => openProfile(userId)}>
+        <Avatar diameter={40} source={avatar} />
         <View style={styles.names}>
           <Text numberOfLines={1} style={styles.nickname}>
             {nickname}

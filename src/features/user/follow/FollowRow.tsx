@@ -28,7 +28,7 @@ export function FollowRow({ user = {}, isFollowing, avatarSize = 42, showTick, o
   const viewer = useOwnerInfo();
 
   const unlessClosed = (action: () => unknown) => () =>
-    user.cancel ? toast('账号已注销', { succ: false }) : action();
+    user.cancel === 1 ? toast('账号已注销', { succ: false }) : action();
 
   const toggleFollow = useOneAtATime(async () => {
     if (!(await changeFollow(user.userId, !isFollowing))) return;

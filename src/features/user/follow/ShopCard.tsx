@@ -5,6 +5,7 @@ import { navigation } from '@/app/navigation/navigation';
 import type { Company } from '@/app/records/company';
 import { regionName } from '@/app/regions';
 import { ShopBadge } from '@/assets/badges/ShopBadge';
+import { OfferLabel } from '@/assets/home/OfferLabel';
 import { metals, palette } from '@/assets/palette';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
 import { countTrans } from '@/components/format';
@@ -27,12 +28,6 @@ const PODIUM = 3;
 /** From this tab the ranking label leads on to the next, the city's popularity ranking. */
 const LINKED_TAB = 1;
 const POPULARITY_TAB = 2;
-
-function offerKind(specialType?: number) {
-  if (specialType === 3) return { text: '一人一图', backgroundColor: palette.slate };
-  if (specialType === 2) return { text: '特价拼团', backgroundColor: palette.brand };
-  return { text: '小图秒杀', backgroundColor: palette.red };
-}
 
 export function ShopCard({ item, index, isShowTopIcon, currentIndex, selectCurrentIndexAction }: Props) {
   const { companyId, cityRanking, clerkNum, nearest, hot, poNumber } = item;
@@ -77,17 +72,14 @@ export function ShopCard({ item, index, isShowTopIcon, currentIndex, selectCurre
           <Divider style={styles.divider} />
         </View>
       </View>
-      {item.specialTattooList?.map(({ specialType, title }, place) => {
-        const { text, backgroundColor } = offerKind(specialType);
-        return (
-          <View key={place} style={[styles.line, styles.offer]}>
-            <Text style={[styles.tag, styles.offerKind, { backgroundColor }]}>{text}</Text>
-            <Text numberOfLines={1} style={styles.offerTitle}>
-              {title}
-            </Text>
-          </View>
-        );
-      })}
+      {item.specialTattooList?.map(({ specialType, title }, place) => (
+        <View key={place} style={[styles.line, styles.offer]}>
+          <OfferLabel specialType={specialType} />
+          <Text numberOfLines={1} style={styles.offerTitle}>
+            {title}
+          </Text>
+        </View>
+      ))}
       {isShowTopIcon && (
         <View style={[commonStyles.center, styles.place, index < PODIUM && styles.podium]}>
           <Text style={[styles.placeNumber, index < PODIUM && styles.podiumNumber]}>{index + 1}</Text>
@@ -127,7 +119,6 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, color: colors.muted },
   divider: { marginTop: 6 },
   offer: { marginTop: 8, marginLeft: LOGO + 12 },
-  offerKind: { fontSize: 10, lineHeight: 16, color: colors.white },
   offerTitle: { flex: 1, fontSize: 12 },
   place: {
     position: 'absolute',

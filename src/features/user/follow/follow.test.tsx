@@ -1,6 +1,18 @@
 import { ids } from '@sandbox/seed/ids';
 import { times } from '@sandbox/seed/lists';
-import { lastPush, open, press, pushes, reachEnd, server, settle, texts, toasts } from '@sandbox/testing';
+import {
+  lastPush,
+  open,
+  press,
+  pushes,
+  reachEnd,
+  server,
+  settle,
+  show,
+  texts,
+  toasts,
+} from '@sandbox/testing';
+import { ShopCard } from './ShopCard';
 
 const row = (userId: number, more?: object) => ({
   userInfo: { userId, nickname: `用户${userId}`, ...more },
@@ -17,6 +29,22 @@ test('answers that cross drop the rows that were pressed', async () => {
   release();
   await settle();
   expect(texts().filter((text) => text.startsWith('用户'))).toEqual(['用户3']);
+});
+
+test('a user who moves up into the place of a pending row can be unfollowed', async () => {
+  server.reply('GET /new/followings', [row(1), row(2), row(3)]);
+  server.reply('DELETE /new/followers');
+  await open('FollowingList', { params: { isMine: '1' } });
+  const releaseFirst = server.hold('DELETE /new/followers');
+  await press('已关注', 0);
+  const releaseRest = server.hold('DELETE /new/followers');
+  await press('已关注', 1);
+  releaseFirst();
+  await settle();
+  await press('已关注', 1);
+  releaseRest();
+  await settle();
+  expect(server.requests('DELETE /new/followers').map(({ query }) => query.userId)).toEqual(['1', '2', '3']);
 });
 
 test('a closed account refuses every tap, and the own row has no button', async () => {
@@ -39,6 +67,21 @@ test.each([
   await open('FollowerList', { params: { userId: '7', isMine } });
   await reachEnd();
   expect(texts().includes('无权限查看更多粉丝')).toBe(isTold);
+});
+
+test('followed users and shops both load with the page, on iOS too', async () => {
+  await open('AttentionTab', { platform: 'ios' });
+  expect(server.requests('GET /new/users/followings/list')).toHaveLength(2);
+});
+
+test('on a ranking page the card shows its place, and its label switches the tab', async () => {
+  const selectTab = jest.fn();
+  const shop = { companyId: 9, cityRanking: { city: 330100, ranking: 2 } };
+  await show(<ShopCard isShowTopIcon item={shop} index={3} selectCurrentIndexAction={selectTab} />);
+  expect(texts()).toContain('4');
+  await press('杭州市人气榜第2名');
+  expect(selectTab).toHaveBeenCalledWith(2);
+  expect(pushes()).toEqual([]);
 });
 
 test('the ranking label of a followed shop opens the shop', async () => {

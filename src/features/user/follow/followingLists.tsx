@@ -29,6 +29,8 @@ export class BaseFollowingListScreen extends FollowListScreen<'FollowingList', P
 
   override renderItem = ({ item: { userInfo, isFollowing } }: Row<FollowItem>) => (
     <FollowRow
+      // Rows move up when one is dropped: a pending request must not lock the next user's button.
+      key={userInfo?.userId}
       showTick
       user={userInfo}
       isFollowing={!!(this.props.isMine || isFollowing)}

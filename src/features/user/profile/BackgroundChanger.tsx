@@ -1,12 +1,9 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
-import { topBannerAPI } from '@/app/api/profile';
-import { pickCroppedPicture } from '@/app/host/pickedPaths';
 import { CHANGE_BG_KEY } from '@/app/storage/keys';
 import { isFirstSight } from '@/app/storage/seenMarks';
-import { toastFailure } from '@/app/toast';
-import { uploadPicture } from '@/app/upload/uploadPictures';
 import { Loading } from '@/components/uiKit';
 import { ChangeBackgroundDialog, ChangeBackgroundGuide } from './backgroundDialogs';
+import { changeBackground } from './changeBackground';
 
 /** What a reference holds. */
 export interface BackgroundChanger {
@@ -34,15 +31,8 @@ export function BackgroundChanger({ withGuide, onChanged, ref }: Props) {
 
   async function change() {
     setShowChange(false);
-    const uri = await pickCroppedPicture();
-    const url = uri && (await uploadPicture({ uri }, { asUrls: true, onProgress: setLoadingText }));
-    if (!url) return;
-
-    setLoadingText('提交数据...');
-    const res = await topBannerAPI(url);
-    setLoadingText(undefined);
-    if (res.isOk) onChanged(url);
-    else toastFailure(res, undefined, { succ: false });
+    const url = await changeBackground(setLoadingText);
+    if (url) onChanged(url);
   }
 
   return (

@@ -1,7 +1,6 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
-import { regionNames } from '@/app/regions';
 import { isTattoo } from '@/app/roles';
 import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel, type BadgeLabelKind } from '@/assets/badges/BadgeLabel';
@@ -12,6 +11,7 @@ import { Grid, Text, Touchable } from '@/components/uiKit';
 import { craftMedals } from '@/components/widgets/userBadges';
 import { explainBadge, isExplained } from '../explainBadge';
 import { GLASS } from './layout';
+import { placeOf } from './placeOf';
 
 const HEIGHT = 20;
 
@@ -31,7 +31,7 @@ function badgesOf(user: UserInfo): BadgeLabelKind[] {
 
 /** Where the user lives, their gender, and a tattooist's years and badges. */
 export function HeaderTags({ user }: { user: UserInfo }) {
-  const place = user.province ? regionNames(user.province, user.city).join(' ') : '';
+  const place = placeOf(user);
   return (
     <Grid style={styles.row}>
       {place ? (

@@ -37,8 +37,7 @@ export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
     };
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override onMount() {
     this.listen('productChanged', () => this._fetchData(WORKS_TAB));
     for (const event of ['userChanged', 'chapterRead', 'submitExam'] as const)
       this.listen(event, this.onRefresh);
@@ -95,7 +94,11 @@ export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
 
   private startOver(kind: ListKind) {
     this.setState(
-      ({ lists }) => ({ isBarFilled: false, lists: { ...lists, [kind]: EMPTY_LIST } }),
+      // With `hasMore` kept, the list's end asks again for a first page that failed.
+      ({ lists }) => ({
+        isBarFilled: false,
+        lists: { ...lists, [kind]: { ...EMPTY_LIST, hasMore: lists[kind].hasMore } },
+      }),
       this.onRefreshNew,
     );
   }

@@ -44,7 +44,8 @@ export function ProfileFooter({ user, contact, onLockedPress }: Props) {
   if (!isTattoo(user) || !(isPublic || isOwnAsTattooist)) return null;
 
   const phone = () => passesLogin() && contact.current?.phone();
-  const weChat = () => passesLogin() && contact.current?.[isOwnAsTattooist ? 'askOwnWeChat' : 'weChat']();
+  const weChat = () =>
+    passesLogin() && (isOwnAsTattooist ? contact.current?.askOwnWeChat() : contact.current?.weChat());
   const locked = isPublic ? undefined : { ...LOCKED, onPress: onLockedPress };
   return (
     <FooterBar>

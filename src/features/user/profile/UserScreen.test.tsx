@@ -90,6 +90,17 @@ describe('lists', () => {
     expect(texts().filter((text) => /^[热新]\d/.test(text))).toEqual(['新0']);
   });
 
+  test('when the works of a tag fail to load, the end of the list asks again', async () => {
+    server.reply(WORKS, { tagList: [{ _id: 't', tag: '龙', num: 1 }], list: named(1, '作') });
+    await visit({});
+    const mend = server.fail(WORKS);
+    await press('龙 1');
+    mend();
+    await reachEnd();
+    expect(server.requests(WORKS).at(-1)?.query).toMatchObject({ tag: '龙', index: '0' });
+    expect(texts()).toContain('作0');
+  });
+
   test('a reload takes a visitor back to the works', async () => {
     await open('User', { params: { userInfo: { userId: ids.users.master } } });
     await press('资料');

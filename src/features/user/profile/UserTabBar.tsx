@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
 import { colors, commonStyles } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
-import { isFan } from './tabs';
+import { isFan, tabKind, type ListKind, type TabKind } from './tabs';
 
 interface Props {
   data: UserInfo;
@@ -12,21 +12,25 @@ interface Props {
   onTabChange: (tab: number) => unknown;
 }
 
-function tabsOf(user: UserInfo, isMine: boolean): [tab: number, title: string][] {
-  const info = isMine ? '主页' : '资料';
-  // prettier-ignore
-  if (isFan(user)) return [[0, info], [1, '图集'], [2, '动态']];
-  // prettier-ignore
-  return user.officialAccount && !isMine ? [[0, info], [3, '动态']] : [[0, info], [1, '作品集'], [3, '动态']];
+const TITLES: Record<ListKind, string> = { works: '作品集', pictureSets: '图集', posts: '动态' };
+
+function offeredTabs(user: UserInfo, isMine: boolean) {
+  if (isFan(user)) return [0, 1, 2];
+  return user.officialAccount && !isMine ? [0, 3] : [0, 1, 3];
+}
+
+function titleOf(kind: TabKind, isMine: boolean) {
+  if (kind !== 'info') return TITLES[kind];
+  return isMine ? '主页' : '资料';
 }
 
 export function UserTabBar({ data, tabIndex, isMine, onTabChange }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {tabsOf(data, isMine).map(([tab, title]) => (
+      {offeredTabs(data, isMine).map((tab) => (
         <View key={tab} style={commonStyles.fill}>
           <TabButton
-            title={title}
+            title={titleOf(tabKind(data, tab), isMine)}
             active={tab === tabIndex}
             style={commonStyles.fill}
             textStyle={[styles.label, tab === tabIndex && styles.selected]}

@@ -39,3 +39,15 @@ test('a refused removal keeps the row; an accepted one drops it', async () => {
   expect(toasts()).toEqual(['请稍后再试', '移除成功！']);
   expect(texts()).toContain('还没有人被加入黑名单');
 });
+
+test('a second user can be removed while the first removal is on its way', async () => {
+  server.reply(LIST, blocked(3, '甲'));
+  server.reply('DELETE /new/users/black');
+  await open('BlackList');
+  const release = server.hold('DELETE /new/users/black');
+  await press('移除', 0);
+  await press('移除', 1);
+  release();
+  await settle();
+  expect(texts().filter((text) => text.startsWith('甲'))).toEqual(['甲2']);
+});

@@ -4,6 +4,7 @@ import { putProductsTopAPI } from '@/app/api/products';
 import { toastMessage } from '@/app/toast';
 import { palette } from '@/assets/palette';
 import { Overlay } from '@/components/dialogs/Overlay';
+import { useOneAtATime } from '@/components/hooks';
 import { colors } from '@/components/styles';
 import { EventBus, TextButton } from '@/components/uiKit';
 
@@ -22,6 +23,12 @@ interface Props {
 const UNPIN = { text: '取消置顶', top: -1 };
 const SLOTS = [1, 2, 3, 4, 5, 6].map((top) => ({ text: `置顶${top}`, top }));
 
+async function pin(_id: string, top: number) {
+  const res = await putProductsTopAPI({ _id, top });
+  if (res.isOk) EventBus.fire('productChanged');
+  else toastMessage(res);
+}
+
 /** Covers a work's card, and pins the work to one of the slots at the head of the portfolio. */
 export function ProductTopMenu({ id, topNum, ref }: Props) {
   const [visible, setVisible] = useState(false);
@@ -29,13 +36,10 @@ export function ProductTopMenu({ id, topNum, ref }: Props) {
 
   useImperativeHandle(ref, () => ({ toggle: () => setVisible((shown) => !shown) }));
 
-  async function choose(top: number) {
+  const choose = useOneAtATime(async (top: number) => {
+    if (top !== topNum) await pin(id, top);
     hide();
-    if (top === topNum) return;
-    const res = await putProductsTopAPI({ _id: id, top });
-    if (res.isOk) EventBus.fire('productChanged');
-    else toastMessage(res);
-  }
+  });
 
   return (
     <Overlay visible={visible} dim={0} style={styles.layer} onBackdropPress={hide}>

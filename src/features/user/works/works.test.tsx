@@ -6,6 +6,7 @@ import {
   lastPush,
   open,
   press,
+  pressAll,
   pushes,
   reachEnd,
   server,
@@ -69,6 +70,19 @@ test('the pin menu sends nothing for the current slot, and -1 to unpin', async (
     await press(row, -1);
   }
   expect(server.requests('PUT /new/products/top').map(({ body }) => body.top)).toEqual(['-1']);
+});
+
+test('the pin menu stays until the answer, takes one choice meanwhile, and closes on a refusal too', async () => {
+  const PIN = 'PUT /new/products/top';
+  server.fail(PIN, { msg: '置顶已满' });
+  await open('ProductionTypeList', { user: 'tattooist' });
+  const release = server.hold(PIN);
+  await pressAll('置顶1', '置顶5', '置顶6');
+  release();
+  await settle();
+  expect(server.requests(PIN).map(({ body }) => body.top)).toEqual(['5']);
+  expect(toasts()).toEqual(['置顶已满']);
+  expect(texts()).not.toContain('取消置顶');
 });
 
 test('the list of all works pages by count and time', async () => {

@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
-import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
+import { AccountScreen, rootStyles } from '../../components/AccountScreen';
 import { enterApp } from '../../enterApp';
 import { GuideCounsellingView } from './GuideCounsellingView';
 
@@ -13,20 +11,16 @@ function consult() {
 }
 
 /** Ends the guide of a fan who is new to tattoos. */
-export class GuideCounsellingScreen extends Screen<'GuideCounselling'> {
+export class GuideCounsellingScreen extends AccountScreen<'GuideCounselling'> {
   override rootStyle() {
-    return styles.dark;
+    return rootStyles.dark;
   }
 
-  override renderHeader() {
-    return <CommonWithoutBottomLineNavBar back theme="black" style={styles.dark} />;
+  override getHeaderProps() {
+    return { back: true, theme: 'black', style: rootStyles.dark } as const;
   }
 
   override renderBody() {
     return <GuideCounsellingView consultAction={consult} nextAction={skip} />;
   }
 }
-
-const styles = StyleSheet.create({
-  dark: { backgroundColor: palette.night },
-});

@@ -3,9 +3,9 @@ import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { useEndlessLap } from '@/components/useEndlessLap';
-import { FormPage, PAGE_MARGIN } from '../../profile/FormPage';
-import { Heading } from '../../profile/Heading';
-import { WideButton } from '../../profile/WideButton';
+import { WideButton } from '../../components/buttons';
+import { FormPage, PAGE_MARGIN } from '../../components/FormPage';
+import { Heading } from '../../components/texts';
 import { SAMPLE_PITCH, SampleCard, SAMPLES } from './SampleCard';
 
 interface Props {
@@ -25,11 +25,11 @@ export function GuideCounsellingView({ consultAction, nextAction }: Props) {
   const buttons = (
     <>
       <WideButton text="发布咨询" onPress={consultAction} />
-      <WideButton text="跳过，进入Quorlin" style={styles.skip} onPress={nextAction} />
+      <WideButton text="跳过，进入Quorlin" color={palette.inkSoft} onPress={nextAction} />
     </>
   );
   return (
-    <FormPage style={styles.page} footer={buttons}>
+    <FormPage footer={buttons}>
       <Heading title="发布纹身咨询" hint="会有专业的纹身师为你答疑解惑，避免毁皮" color={colors.white} />
       <View aria-hidden style={styles.window}>
         <Animated.View style={[styles.strip, { transform: [{ translateX }] }]}>
@@ -44,9 +44,7 @@ export function GuideCounsellingView({ consultAction, nextAction }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 24 },
   window: { marginHorizontal: -PAGE_MARGIN, overflow: 'hidden' },
   strip: { flexDirection: 'row', width: 3 * SET_WIDTH },
   note: { marginTop: 20, fontSize: 12, color: colors.muted, textAlign: 'center' },
-  skip: { backgroundColor: palette.inkSoft },
 });

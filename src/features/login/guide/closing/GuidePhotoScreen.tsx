@@ -1,15 +1,14 @@
-import { StyleSheet } from 'react-native';
 import { publishBuyerShowAPI } from '@/app/api/publishing';
 import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { FeedType } from '@/app/records/feed';
 import { Sector } from '@/app/roles';
-import { toastFailure } from '@/app/toast';
 import type { LocalPicture } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
-import { palette } from '@/assets/palette';
-import { CommonWithoutBottomLineNavBar, Loading, Screen } from '@/components/uiKit';
+import { Loading } from '@/components/uiKit';
+import { AccountScreen, rootStyles } from '../../components/AccountScreen';
 import { enterApp } from '../../enterApp';
+import { warnOfFailure } from '../../notices';
 import { guideStore } from '../guideStore';
 import { GuidePhotoView } from './GuidePhotoView';
 
@@ -20,13 +19,13 @@ const OWN_TATTOO = 2;
 const toMain = () => enterApp('MainFans');
 
 /** Ends the guide with an invitation to post some photos. */
-export class GuidePhotoScreen extends Screen<'GuidePhoto', State> {
+export class GuidePhotoScreen extends AccountScreen<'GuidePhoto', State> {
   override rootStyle() {
-    return styles.light;
+    return rootStyles.grey;
   }
 
-  override renderHeader() {
-    return <CommonWithoutBottomLineNavBar back style={styles.light} rightTitle="跳过" rightEvent={toMain} />;
+  override getHeaderProps() {
+    return { back: true, style: rootStyles.grey, rightTitle: '跳过', rightEvent: toMain };
   }
 
   override renderBody() {
@@ -48,10 +47,6 @@ export class GuidePhotoScreen extends Screen<'GuidePhoto', State> {
     const res = await publishBuyerShowAPI({ type: FeedType.mediaOnly, showType: OWN_TATTOO, image_urls });
     onProgress(undefined);
     if (res.isOk) toMain();
-    else toastFailure(res);
+    else warnOfFailure(res);
   });
 }
-
-const styles = StyleSheet.create({
-  light: { backgroundColor: palette.ground },
-});

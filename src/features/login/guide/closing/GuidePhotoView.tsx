@@ -8,9 +8,9 @@ import { palette } from '@/assets/palette';
 import { RemovablePicture } from '@/components/forms/RemovablePicture';
 import { colors, commonStyles } from '@/components/styles';
 import { Touchable } from '@/components/uiKit';
-import { FormPage, THIRD_WIDTH, thirdsGrid } from '../../profile/FormPage';
-import { Heading } from '../../profile/Heading';
-import { WideButton } from '../../profile/WideButton';
+import { WideButton } from '../../components/buttons';
+import { FormPage, THIRD_WIDTH, thirdsGrid } from '../../components/FormPage';
+import { Heading } from '../../components/texts';
 
 const HEADINGS = {
   tu_wenshenshi: { title: '发布自己的纹身作品', hint: '上传自己的纹身作品，让纹身爱好者离你更近' },
@@ -28,7 +28,6 @@ const RADIUS = 14;
 
 export function GuidePhotoView({ type, nextAction }: Props) {
   const [images, setImages] = useState<LocalPicture[]>([]);
-  const hasPictures = images.length > 0;
 
   async function pick() {
     const room = STENCILS.length - images.length;
@@ -69,11 +68,7 @@ export function GuidePhotoView({ type, nextAction }: Props) {
   }
 
   const button = (
-    <WideButton
-      text="发布，进入Quorlin"
-      active={hasPictures}
-      onPress={() => hasPictures && nextAction(images)}
-    />
+    <WideButton text="发布，进入Quorlin" disabled={images.length === 0} onPress={() => nextAction(images)} />
   );
   return (
     <FormPage style={styles.page} footer={button}>
@@ -84,7 +79,7 @@ export function GuidePhotoView({ type, nextAction }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 52 },
+  page: { paddingTop: 28 },
   grid: { marginTop: 12 },
   empty: {
     width: THIRD_WIDTH,

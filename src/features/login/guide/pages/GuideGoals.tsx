@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { GoalPicture, type Goal } from '@/assets/guide/GoalPicture';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
+import { THIRD_WIDTH, thirdsGrid } from '../../components/FormPage';
 import { toggled } from '../../profile/answers';
 import { CheckMark, ChoiceCard } from '../../profile/choices';
-import { THIRD_WIDTH, thirdsGrid } from '../../profile/FormPage';
 import { guideStore } from '../guideStore';
 import { GuidePage, type PageProps } from './GuidePage';
 

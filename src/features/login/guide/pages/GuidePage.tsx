@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { FormPage } from '../../profile/FormPage';
-import { Heading } from '../../profile/Heading';
-import { WideButton } from '../../profile/WideButton';
+import { WideButton } from '../../components/buttons';
+import { FormPage } from '../../components/FormPage';
+import { Heading } from '../../components/texts';
 import type { GuideInfo } from '../guideInfo';
 import type { PageType } from '../guidePages';
 

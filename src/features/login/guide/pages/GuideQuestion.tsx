@@ -4,9 +4,9 @@ import { palette } from '@/assets/palette';
 import { scaled } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { FormPage } from '../../profile/FormPage';
-import { Heading } from '../../profile/Heading';
-import { WideButton } from '../../profile/WideButton';
+import { WideButton } from '../../components/buttons';
+import { FormPage } from '../../components/FormPage';
+import { Heading } from '../../components/texts';
 import type { PageProps } from './GuidePage';
 
 const QUESTIONS = {
@@ -20,12 +20,7 @@ export function GuideQuestion({ type, nextAction }: PageProps<keyof typeof QUEST
   const { worry, text, aside } = QUESTIONS[type];
   const buttons = (
     <View style={styles.buttons}>
-      <WideButton
-        text="否"
-        textColor={colors.accent}
-        style={styles.no}
-        onPress={() => nextAction({ type, data: false })}
-      />
+      <WideButton outlined text="否" style={styles.no} onPress={() => nextAction({ type, data: false })} />
       <WideButton text="是" style={styles.yes} onPress={() => nextAction({ type, data: true })} />
     </View>
   );
@@ -46,6 +41,6 @@ const styles = StyleSheet.create({
   question: { marginTop: 28, fontSize: 18, fontWeight: '700', color: colors.ink },
   aside: { marginTop: 10, fontSize: 13, color: palette.inkMuted },
   buttons: { flexDirection: 'row', gap: 14 },
-  no: { flex: 1, borderWidth: 1.5, borderColor: colors.accent, backgroundColor: colors.white },
+  no: { flex: 1 },
   yes: { flex: 1.8 },
 });

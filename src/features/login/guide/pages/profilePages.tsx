@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { pickCroppedPicture } from '@/app/host/pickedPaths';
 import { NamePicture } from '@/assets/guide/NamePicture';
-import { colors } from '@/components/styles';
-import { Text } from '@/components/uiKit';
 import type { InputProps } from '@/components/widgets/Input';
+import { Note } from '../../components/texts';
 import { UNCHOSEN } from '../../profile/answers';
 import { GenderPair } from '../../profile/choices';
 import { AvatarField, LineInput } from '../../profile/fields';
@@ -49,7 +48,7 @@ function NamePage({ type, nextAction, title, hint, input }: NamePageProps) {
         style={styles.name}
         onChangeText={setName}
       />
-      {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+      {hint ? <Note style={styles.hint}>{hint}</Note> : null}
       <NamePicture kind={type === 'nicheng' ? 'card' : 'chat'} style={styles.picture} />
     </GuidePage>
   );
@@ -97,6 +96,6 @@ export function GuideAvatar({ type, nextAction }: PageProps<'touxiang'>) {
 
 const styles = StyleSheet.create({
   name: { textAlign: 'center' },
-  hint: { marginTop: 14, fontSize: 13, color: colors.muted, textAlign: 'center' },
+  hint: { marginTop: 14 },
   picture: { alignSelf: 'center', marginTop: 56 },
 });

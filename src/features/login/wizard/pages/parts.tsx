@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { toast } from '@/app/toast';
 import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
+import { warn } from '../../notices';
 import { toggled } from '../../profile/answers';
 import type { WizardForm } from '../wizardForm';
 
@@ -23,7 +23,7 @@ interface ChipsProps<Id> {
 
 export function Chips<Id extends string | number>({ chips, chosen, limit, color, onChange }: ChipsProps<Id>) {
   function toggle(id: Id) {
-    if (!chosen.includes(id) && chosen.length >= limit.most) toast(limit.text);
+    if (!chosen.includes(id) && chosen.length >= limit.most) warn(limit.text);
     else onChange(toggled(chosen, id));
   }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { toast } from '@/app/toast';
 import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, TextButton } from '@/components/uiKit';
+import { warn } from '../../notices';
 import { ChoiceBox, LineInput } from '../../profile/fields';
 import { STYLES } from '../catalogues';
 import { Chips, Counter, Notes, type PageProps } from './parts';
@@ -52,7 +52,7 @@ export function ElementsPage({ form, onChange }: PageProps) {
   const [elementAppend, setElementAppend] = useState('');
 
   function add() {
-    if (!elementAppend || elementAppend.length > LONGEST_ELEMENT) return toast('元素字符数量有误');
+    if (!elementAppend || elementAppend.length > LONGEST_ELEMENT) return warn('元素字符数量有误');
     onChange({ elementList: [...form.elementList, elementAppend] });
     setElementAppend('');
   }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
-import { regionNames } from '@/app/regions';
 import { isStaff, isTattoo } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { pageMargin2 } from '@/components/styles';
 import { Text } from '@/components/uiKit';
+import { placeOf } from '../placeOf';
 import { ExamResultView, type CourseProps } from './ExamResultView';
 import { InfoSection, infoStyles } from './InfoSection';
 import { ShopRow } from './ShopRow';
@@ -66,7 +66,7 @@ export function UserInfoTab({ data, clickShop, onPrompt }: Props) {
       return (
         <>
           <Fact title="性别" text={data.gender === 1 ? '男' : '女'} />
-          <Fact title="所在地" text={regionNames(data.province, data.city).join(' ') || '无'} />
+          <Fact title="所在地" text={placeOf(data) || '无'} />
           {!!data.showTattoos && <Fact title="纹身情况" text={data.haveTattoo ? '有纹身' : '没有纹身'} />}
           <Fact title="个人签名" text={faith || 'Ta很懒啥也没写'} />
           {isStaff(viewer) && <Fact title="userId" text={data.userId} />}

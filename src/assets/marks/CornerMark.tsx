@@ -3,19 +3,21 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { palette } from '../palette';
 
+/** A set's three marks are of one width, so that a later one hides an earlier one. */
 const MARKS = {
-  private: { text: '私密', backgroundColor: palette.slate },
-  featured: { text: '精选', backgroundColor: palette.brand },
-  updated: { text: '有更新', backgroundColor: palette.red },
+  original: { text: '原创', width: 40, backgroundColor: palette.brand },
+  private: { text: '私密', width: 48, backgroundColor: palette.slate },
+  featured: { text: '精选', width: 48, backgroundColor: palette.brand },
+  updated: { text: '有更新', width: 48, backgroundColor: palette.red },
 };
 
 type Props = { kind: keyof typeof MARKS };
 
-/** Lays itself over the top left corner of a set's cover. All are of one size, so a later mark hides an earlier one. */
-export function SetMark({ kind }: Props) {
-  const { text, backgroundColor } = MARKS[kind];
+/** Lays itself over the top left corner of its parent. */
+export function CornerMark({ kind }: Props) {
+  const { text, ...look } = MARKS[kind];
   return (
-    <View style={[styles.corner, { backgroundColor }]}>
+    <View style={[styles.corner, look]}>
       {kind === 'private' && <Lock size={10} color={palette.white} strokeWidth={2.5} />}
       <Text allowFontScaling={false} style={styles.text}>
         {text}
@@ -29,7 +31,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    width: 48,
     height: 20,
     flexDirection: 'row',
     alignItems: 'center',

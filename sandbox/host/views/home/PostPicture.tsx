@@ -1,0 +1,52 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { Feed } from '@/app/records/feed';
+import { palette } from '@/assets/palette';
+import { Avatar, NetImage, Touchable } from '@/components/uiKit';
+
+interface Props {
+  post: Feed;
+  width: number;
+  height: number;
+  avatarSize: number;
+  onPress: () => void;
+  /** Drawn above the author. */
+  children?: ReactNode;
+}
+
+/** A post's first picture, with its author over the shaded foot. */
+export function PostPicture({ post, width, height, avatarSize, onPress, children }: Props) {
+  return (
+    <Touchable activeOpacity={0.85} style={styles.card} onPress={onPress}>
+      <NetImage source={post.image_urls?.[0]} style={{ width, height }} />
+      <LinearGradient
+        colors={['#0000', '#0007', '#000b']}
+        style={[styles.foot, { padding: avatarSize / 2.5 }]}
+      >
+        {children}
+        <View style={styles.author}>
+          <Avatar source={post.userInfo?.avatar} diameter={avatarSize} />
+          <Text numberOfLines={1} style={styles.name}>
+            {post.userInfo?.nickname}
+          </Text>
+        </View>
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: palette.line },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: '38%',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { flex: 1, fontSize: 11, fontWeight: '500', color: palette.white },
+});

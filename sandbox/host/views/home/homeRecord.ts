@@ -1,0 +1,28 @@
+import { useMemo } from 'react';
+import type { HomePageData } from '@/app/api/home';
+import type { AdBanner } from '@/app/records/adBanner';
+import type { Feed } from '@/app/records/feed';
+import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import { useHost } from '../../HostContext';
+import { createJSActivity } from '../../modules/pages';
+
+/** The home record, with the fields that only the host's views read. */
+export interface HomeRecord extends HomePageData {
+  banners?: AdBanner[];
+  dailyRecommendation?: Feed[];
+  specialTattoo?: { list?: SpecialTattoo[] };
+}
+
+export const useHomeRecord = (data: string) => useMemo((): HomeRecord => JSON.parse(data), [data]);
+
+/** The host opens its own pages directly, so none of this shows among the layer's calls. */
+export function useHostPages() {
+  const { core } = useHost();
+  return {
+    show: (name: string, params?: object) => core.show(name, params),
+    openBanner: ({ type = '', url = '' }: AdBanner) => createJSActivity(core).go(type, url, {}),
+  };
+}
+
+/** The views are handed whatever a server sent. */
+export const listOf = <Item>(items: Item[] | undefined) => (Array.isArray(items) ? items : []);

@@ -1,0 +1,95 @@
+import { FeedType } from '@/app/records/feed';
+import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import { articles } from '../../pages/articles';
+import { ids } from '../../seed/ids';
+import { scatter } from '../../seed/lists';
+import { art } from '../../seed/pictures';
+import { isTattooist } from '../../seed/users';
+import type { Call } from '../Call';
+import type { Backend } from '../Endpoints';
+import { page } from '../paging';
+
+const POST_TYPES: unknown[] = [
+  FeedType.textWithPictures,
+  FeedType.text,
+  FeedType.mediaOnly,
+  FeedType.circlePost,
+];
+const { rich, longText, video, specialOffer, consultation } = ids.feeds;
+
+const OFFERS = [
+  ['lotus', { specialType: 3, title: '水墨莲花小图', price: 599 }],
+  ['swallow', { specialType: 1, title: '手腕小燕子', price: 19.9, stock: 6 }],
+  ['moon', { specialType: 2, title: '月相双人团', price: 399, cost: 800 }],
+] as const;
+
+/** What users liked, browsed and collected, and the posts that are picked for them. */
+export function mineRecords({ api, world }: Backend) {
+  /** Each entry is a user's id and a kind of record. */
+  const cleared = new Set<string>();
+
+  const readArticles = () =>
+    articles.map(({ title, picture = '' }, index) => ({
+      _id: `article-${index}`,
+      title,
+      cover: world.cdn(picture),
+      url: `${world.origin}/web/article/${index}`,
+      tip: index % 2 ? '科普' : '精选',
+      visitCount: 800 + scatter(index, 9000),
+    }));
+
+  const likedPosts = ({ user, show }: Call) =>
+    world.feeds.pick(world.likes.targetsOf(user.userId)).map(show.feed);
+
+  const likedSets = ({ user, show }: Call) =>
+    world.pictureSets.pick(world.likes.targetsOf(user.userId)).map(show.pictureSet);
+
+  const pickedPosts = ({ show }: Call) => {
+    const first = world.feeds.pick([longText, rich, video, specialOffer, consultation]);
+    const others = world.feeds.all.filter((post) => POST_TYPES.includes(post.type) && !first.includes(post));
+    return [...first, ...others].map(show.feed);
+  };
+
+  const commentedPosts = ({ user, show }: Call) =>
+    world.feeds.all
+      .filter(({ comment_list }) => comment_list?.some(({ userInfo }) => userInfo === user))
+      .map(show.feed);
+
+  // Both in the order of their `type`, from 1.
+  const likes = [likedPosts, likedSets, readArticles];
+  const visits = [
+    ({ show }: Call) => world.users.all.filter(isTattooist).map((user) => ({ userInfo: show.user(user) })),
+    (call: Call) => pickedPosts(call).slice(1, 9),
+    ({ show }: Call) => world.pictureSets.all.filter(({ select }) => select).map(show.pictureSet),
+    commentedPosts,
+    () => readArticles().slice(0, 2),
+    ...likes,
+  ];
+
+  function pageOfKind(kinds: ((call: Call) => unknown[])[], call: Call) {
+    const items = kinds[Number(call.fields.type) - 1]?.(call) ?? [];
+    return { list: page(items, call.fields), count: items.length };
+  }
+
+  const recordKey = ({ user, fields }: Call) => `${user.userId} ${fields.type}`;
+
+  api.get('/new/users/like/list', (call) => pageOfKind(likes, call));
+  api.get('/new/users/visit/record/list', (call) =>
+    pageOfKind(cleared.has(recordKey(call)) ? [] : visits, call),
+  );
+  api.delete('/new/users/visit/record/history', (call) => void cleared.add(recordKey(call)));
+
+  api.get('/new/admin/users/userPortraitGeneration', (call) => page(pickedPosts(call), call.fields));
+
+  api.get('/new/feeds/favorites', ({ user, show }) =>
+    world.feeds.pick(world.favorites.targetsOf(user.userId)).map(show.feed),
+  );
+  api.get('/new/article/favorites', readArticles);
+  api.get('/new/specialtattoo/favorites', () =>
+    OFFERS.map(([motif, offer], index): SpecialTattoo => {
+      const companyInfo = world.companies.all[index];
+      const image_urls = [world.cdn(art(motif, 3, 'square'))];
+      return { ...offer, _id: specialOffer, image_urls, companyId: companyInfo?.companyId, companyInfo };
+    }),
+  );
+}

@@ -1,0 +1,34 @@
+import type { Events } from '@/app/eventBus';
+import { sameId } from '@/app/records/common';
+import type { Feed } from '@/app/records/feed';
+
+// A list unmounts the rows that are far from view, so a card cannot hold its own like or collect.
+// They are kept here, for as long as the list keeps the record that it was sent.
+const changedCopies = new WeakMap<Feed, Feed>();
+const listeners = new Set<() => void>();
+
+/** A post as its card shows it: with the likes and collects made since this record arrived. */
+export const shownFeed = (given: Feed) => changedCopies.get(given) ?? given;
+
+function changeShownFeed(given: Feed, change: (shown: Feed) => Feed) {
+  changedCopies.set(given, change(shownFeed(given)));
+  for (const listener of listeners) listener();
+}
+
+/** For an answer to a card's request. By then a reload may have given the card a new record of the same post. */
+export function applyAnswer(sent: Feed, current: Feed, change: (shown: Feed) => Feed) {
+  changeShownFeed(sent, change);
+  if (current !== sent && current._id === sent._id) changeShownFeed(current, change);
+}
+
+/** For a list that hears of a collect made elsewhere. Copying its rows instead would drop their likes. */
+export function showCollect(rows: (Feed | undefined)[], { _id, isFavorite }: Events['feedCollect']) {
+  for (const row of rows) {
+    if (row && sameId(row._id, _id)) changeShownFeed(row, (shown) => ({ ...shown, isFavorite }));
+  }
+}
+
+export function watchShownFeeds(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
