@@ -4,7 +4,6 @@ const ES_MODULE_PACKAGES = [
   'expo',
   '@expo',
   '@noble',
-  '@quidone',
   '@shopify',
   '@vant',
   'emoji-datasource-twitter',

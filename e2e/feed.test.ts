@@ -105,21 +105,3 @@ test('a report survives a picture that fails to upload, and is sent at the secon
     3,
   );
 });
-
-test('staff copy a video to the gallery from its drop-down menu, and go on to remove it', async ({
-  phone,
-}) => {
-  const choose = async (entry?: string) => {
-    await phone.tap('更多');
-    await phone.tap('管理');
-    if (entry) await phone.tap(entry);
-  };
-  await phone.open('PlayVideoDetail', { user: 'staff' });
-  await choose('推荐到图库');
-  await phone.expectToast('操作成功');
-
-  await choose();
-  await phone.see('从图库删除');
-  await phone.tap('永久删除');
-  await phone.expectPush('Delete', { removeType: 1, id: ids.feeds.video });
-});

@@ -138,5 +138,9 @@ test('a refused search ends the overlay and shows, and the next one works', asyn
   await phone.see('加载失败');
   await search(phone, '墨斋');
   await phone.see('墨斋刺青');
+  await search(phone, '禁词');
+  await phone.expectToast('换个词试试');
+  await search(phone, '青鸾');
+  await phone.see('青鸾堂');
   await phone.seeNo('正在搜索...');
 });

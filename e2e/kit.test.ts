@@ -109,7 +109,7 @@ test('a comment takes text, an emoji, a sticker and a photo', async ({ phone }) 
 
   expect(comments.map((comment) => [comment.get('content'), ...comment.getAll('image_urls[]')])).toEqual([
     [
-      '好看/{baiyan}',
+      '好看[白眼]',
       expect.stringMatching(/\/emotions_owl_dinggao_100x100_new\.png$/),
       expect.stringMatching(/^\d+$/),
     ],

@@ -1,3 +1,5 @@
+import { hostStateFor } from '@sandbox/seed/hostState';
+import { CAPTCHA } from '@sandbox/seed/personas';
 import type { Phone } from './support/Phone';
 import { expect, test } from './support/test';
 
@@ -10,6 +12,8 @@ async function pickPictures(phone: Phone, count: number) {
 
 test('a post with emoji, pictures and a mention goes into a circle not yet joined', async ({ phone }) => {
   await phone.open('PublishFeed');
+  await phone.see(/^圈子严禁/);
+  await phone.field(IDEA).click();
   await phone.tap('关闭提示');
   await phone.field(IDEA).fill('今天收工');
   await phone.tap('打开表情');
@@ -53,6 +57,29 @@ test('a failed picture is named, nothing is posted, and the form can be sent aga
   await expect.poll(() => phone.calls('navigator.finishAddFeed')).toHaveLength(1);
   expect([uploads, posts.length]).toEqual([5, 1]);
 });
+
+for (const platform of ['ios', 'android'] as const) {
+  test(`a first post without a phone ends after the binding, where it began (${platform})`, async ({
+    phone,
+  }) => {
+    await phone.open('InterLocutionList', { platform });
+    const app = hostStateFor('fan', phone.origin);
+    const userInfo = { ...app.userInfo, phonenum: undefined, noBindPhone: true };
+    await phone.page.evaluate((state) => window.host.setState(state), { ...app, userInfo });
+    await phone.answer('UMOneKeyLogin.oneKeyLogin', '1');
+    await phone.page.evaluate(() => window.host.open('PublishFeed'));
+    await phone.field(IDEA).fill('第一条动态');
+    await phone.tap('发布');
+
+    await phone.field('输入手机号码').fill('13900005678');
+    await phone.tap('获取验证码');
+    await phone.see(/等待\d+秒/);
+    await phone.field('验证码').fill(CAPTCHA);
+    await phone.tap('提 交');
+    await expect.poll(() => phone.calls('navigator.finishAddFeed')).toHaveLength(1);
+    await phone.expectScreen('InterLocutionList');
+  });
+}
 
 test('a topic is followed, sorted and answered', async ({ phone }) => {
   await phone.open('InterLocutionList');

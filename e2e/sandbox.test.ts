@@ -5,7 +5,7 @@ test('a covered screen keeps its scroll position, and Escape uncovers it', async
   await phone.open('Beneath', { platform: 'android', params: { lines } });
   const scrolled = () =>
     page
-      .getByText('此页面由宿主应用提供')
+      .getByText('当前版本不包含此页面')
       .first()
       .evaluate((note) => note.getBoundingClientRect().top);
   await phone.scroll(400);

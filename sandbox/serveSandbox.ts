@@ -13,10 +13,10 @@ const LOOPBACK = '127.0.0.1';
 const BUILT_PAGES = path.join(__dirname, '../dist/sandbox');
 const SERVER_PATH = /^\/(api|market|cdn|web)(\/|\?|$)/;
 
-function builtPages() {
-  if (!existsSync(BUILT_PAGES)) throw new Error('The sandbox is not built yet: run `npm run build` first.');
-  const page = serveStatic({ path: path.join(BUILT_PAGES, 'index.html') });
-  const pages = new Hono().get('/phone', page).use(serveStatic({ root: BUILT_PAGES }));
+function builtPages(folder: string) {
+  if (!existsSync(folder)) throw new Error('The sandbox is not built yet: run `npm run build` first.');
+  const page = serveStatic({ path: path.join(folder, 'index.html') });
+  const pages = new Hono().get('/phone', page).use(serveStatic({ root: folder }));
   return getRequestListener(pages.fetch, { overrideGlobalObjects: false });
 }
 
@@ -46,11 +46,11 @@ function forwardSocket(port: number, incoming: IncomingMessage, socket: Duplex) 
 
 /**
  * Serves the stand-in servers, with fresh data, and the sandbox's pages on one loopback origin.
- * The pages come from the bundler on `METRO_PORT` when that is set, else from the build.
+ * The pages come from `folder` when one is given, else from the bundler on `METRO_PORT` when that is set, else from the build.
  */
-export async function serveSandbox(port = 0) {
-  const metroPort = Number(process.env.METRO_PORT);
-  const pages = metroPort ? metroPages(metroPort) : builtPages();
+export async function serveSandbox(port = 0, folder?: string) {
+  const metroPort = folder ? 0 : Number(process.env.METRO_PORT);
+  const pages = metroPort ? metroPages(metroPort) : builtPages(folder ?? BUILT_PAGES);
   const http = createHttpServer().listen(port, LOOPBACK);
   await once(http, 'listening');
 

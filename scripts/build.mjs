@@ -1,14 +1,9 @@
 // Builds Hermes bytecode for Android and iOS into dist/device, and the sandbox into dist/sandbox.
-import { once } from 'node:events';
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
-import { expo, SANDBOX_PAGE } from './tools.mjs';
+import { runExpo, SANDBOX_PAGE } from './tools.mjs';
 
-async function exportTo(folder, args, env) {
-  const child = expo(['export', '--output-dir', folder, ...args], env, ['ignore', 'ignore', 'inherit']);
-  const [code] = await once(child, 'exit');
-  if (code !== 0) throw new Error(`Building ${folder} failed.`);
-}
+const exportTo = (folder, args, env) => runExpo(['export', '--output-dir', folder, ...args], env);
 
 function checkDeviceBundle(platform) {
   const folder = path.join('dist/device/_expo/static/js', platform);

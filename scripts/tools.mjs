@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
@@ -12,5 +13,11 @@ export const SANDBOX_PAGE = { EXPO_PUBLIC_FOLDER: 'sandbox/web/public' };
 
 export const expo = (args, env, stdio) =>
   runNode('expo/bin/cli', args, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', BROWSER: 'none', ...env }, stdio);
+
+/** Runs a command to its end, showing only its errors. */
+export async function runExpo(args, env) {
+  const [code] = await once(expo(args, env, ['ignore', 'ignore', 'inherit']), 'exit');
+  if (code !== 0) throw new Error(`Failed: expo ${args.join(' ')}`);
+}
 
 export const tsx = (args, env) => runNode('tsx/cli', args, env);

@@ -7,7 +7,7 @@ const ownSet = { user: 'fan', params: { _id: ids.pictureSets.byFan } } as const;
 
 export const picturesExamples: Examples<typeof picturesRoutes> = {
   GalleryCate: { user: 'fan' },
-  GalleryDetail: { user: 'fan', params: { _id: ids.feeds.rich } },
+  GalleryDetail: { user: 'fan', params: { _id: ids.feeds.circlePost } },
   GallerySearchRN: { user: 'fan', params: { keyword: '水墨' } },
   GallerySearchTab: { user: 'tattooist', params: { searchContent: '传统' } },
   ImageDetail: { user: 'fan', params: { _id: ids.pictures.inFeaturedSet } },

@@ -5,16 +5,16 @@ import type { Examples } from './example';
 
 const { master, tattooist } = ids.users;
 
-const koiWork = (origin: string) => ({
+const waveWork = (origin: string) => ({
   _id: ids.products.byTattooist,
   title: '逆流',
-  images: [1000, 1001, 1002].map((variant) => `${origin}/cdn/${art('koi', variant)}`),
+  images: [1000, 1001, 1002].map((variant) => `${origin}/cdn/${art('wave', variant)}`),
 });
 
 export const userExamples: Examples<typeof userRoutes> = {
   AddProductSucceed: {
     user: 'tattooist',
-    params: (origin) => ({ product: { ...koiWork(origin), productNum: 14 } }),
+    params: (origin) => ({ product: { ...waveWork(origin), productNum: 14 } }),
   },
   AttentionCompanyList: { user: 'fan' },
   AttentionRemindSet: { user: 'fan' },

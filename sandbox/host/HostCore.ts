@@ -24,7 +24,7 @@ export class HostCore {
   readonly os: HostOptions['os'];
   readonly origin: string;
   readonly state: HostState;
-  readonly screens = new Screens();
+  readonly screens = new Screens(() => this.state.app.get().userInfo);
   readonly overlays = new Overlays(() => this.followNavigation);
   readonly emitter = new Emitter();
   readonly busCallback = new OneShot<[name: string, payload?: unknown]>();

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
+import type { UserInfo } from '@/app/records/user';
 import { asData } from './asData';
-import { counterpartParams, COUNTERPARTS } from './counterparts';
-import { isMainScreen } from './screens/mainTabTable';
+import { counterpartOf } from './counterparts';
+import { GALLERY_TAB, isMainScreen } from './screens/mainTabTable';
 import { Watched } from './Watched';
 
 export interface StackEntry {
@@ -15,6 +16,8 @@ export class Screens {
   readonly stack = new Watched<(StackEntry & { key: number })[]>([]);
   readonly mainTab = new Watched(0);
   private lastKey = 0;
+
+  constructor(private readonly getUser: () => UserInfo | undefined) {}
 
   get top(): StackEntry | undefined {
     return this.stack.get().at(-1);
@@ -34,6 +37,8 @@ export class Screens {
   back(count = 1) {
     const open = this.stack.get();
     const kept = isMainScreen(open[0]?.name ?? '') ? 1 : 0;
+    // The gallery draws a back arrow even as a tab.
+    if (open.length === kept && this.mainTab.get() === GALLERY_TAB) this.mainTab.set(0);
     this.stack.set(open.slice(0, count === -1 ? 1 : Math.max(kept, open.length - count)));
   }
 
@@ -47,13 +52,9 @@ export class Screens {
   }
 
   private createEntry(name: string, params: unknown) {
-    const counterpart = COUNTERPARTS[name];
-    const isShownByLayer = !!counterpart && this.roots.has(counterpart);
+    const counterpart = counterpartOf(name, params, this.getUser());
+    const shown = counterpart && this.roots.has(counterpart.name) ? counterpart : { name, params };
     this.lastKey += 1;
-    return {
-      key: this.lastKey,
-      name: isShownByLayer ? counterpart : name,
-      params: asData(isShownByLayer ? counterpartParams(name, params) : params),
-    };
+    return { key: this.lastKey, name: shown.name, params: asData(shown.params) };
   }
 }

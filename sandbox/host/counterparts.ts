@@ -1,18 +1,39 @@
+import type { UserInfo } from '@/app/records/user';
+import { isTattoo } from '@/app/roles';
+
+type Params = Record<string, unknown>;
+
+/** A route that takes the parameters as they come, or a function that gives the route and its parameters. */
+type Counterpart = string | ((params: Params, user: UserInfo) => [route: string, params?: object]);
+
+const webPage: Counterpart = ({ url, title }) => ['WebView', { uri: url, title }];
+
+const ownPosts = ({ userId }: UserInfo): [string, object] => ['User', { userId, isMine: '1', isCircle: '1' }];
+
 /** Names that only the host knows, as screens or as named pages, with the route of the layer that each one shows. */
-export const COUNTERPARTS: Record<string, string> = {
+const COUNTERPARTS: Record<string, Counterpart> = {
+  AddGallery: 'PublishGallery',
   AddProduct: 'PublishProduct',
   CreateSquare: 'PublishFeed',
   CycleDetail: 'FeedDetail',
-  EditProduct: 'PublishProduct',
+  EditProduct: (product) => ['PublishProduct', { data: JSON.stringify(product) }],
   fanShow: 'RNFansShow',
   feedDetail: 'GalleryDetail',
   GallerySearchResult: 'GallerySearchTab',
   HotCommentToFeedDetail: 'FeedDetail',
+  ListMaterial: ({ tag }) => ['GallerySearchRN', { keyword: tag }],
+  listRecommendTattooer: 'TattooersWrapper',
   MyCollections: 'MyCollection',
-  NativeWebView: 'WebView',
+  MyFeeds: (_, user) => (isTattoo(user) ? ownPosts(user) : ['MineQuestions']),
+  NativeWebView: webPage,
+  NearbyTattooists: 'TattooersWrapper',
+  NewCommodityTag: 'GalleryCate',
+  QuestionListFeed: 'QuestionsWrapper',
+  TattooProducts: ({ userId }) => ['User', { userId, showWorks: '1' }],
   TouristLogin: 'Cover',
   UserEdit: 'UserSettingRN',
-  webViewArticle: 'WebView',
+  UserFeeds: (_, user) => ownPosts(user),
+  webViewArticle: webPage,
 
   // The pages of `JSActivity.go` and `Logout.push`.
   aboutUs: 'AboutUs',
@@ -20,12 +41,12 @@ export const COUNTERPARTS: Record<string, string> = {
   logoutApply: 'LogoutApply',
   setting: 'PersonalSet',
   topicDetail: 'TopicList',
+  topicList: 'CircleClassify',
 };
 
-/** Most counterparts take the parameters as they come. */
-export function counterpartParams(name: string, params: unknown) {
-  if (name === 'EditProduct') return { data: JSON.stringify(params) };
-  if (COUNTERPARTS[name] !== 'WebView') return params;
-  const { url, title } = (params ?? {}) as { url?: string; title?: string };
-  return { uri: url, title };
+export function counterpartOf(name: string, params: unknown, user: UserInfo = {}) {
+  const counterpart = COUNTERPARTS[name];
+  if (typeof counterpart !== 'function') return counterpart ? { name: counterpart, params } : undefined;
+  const [route, routeParams] = counterpart((params ?? {}) as Params, user);
+  return { name: route, params: routeParams };
 }

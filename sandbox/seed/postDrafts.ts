@@ -68,7 +68,7 @@ const LONG_TEXT = `满背终于收工了，前后十一个月，九次，一共�
 /** Newest first. */
 // prettier-ignore
 export const postDrafts: PostDraft[] = [
-  [otherFan, '花臂第一阶段完成！从手稿到上身改了四稿，每一片鳞都是阿澈老师现场调的/{xin}/{xin} 下个月继续上色', ['koi', 9], { _id: feeds.rich, mention: tattooist, circle: '308', topped: '1' }],
+  [otherFan, '花臂第一阶段完成！从手稿到上身改了四稿，每一片鳞都是阿澈老师现场调的/{xin}/{xin} 下个月继续上色', ['koi', 9], { _id: feeds.rich, mention: tattooist, circle: '308', topped: '1', channel: [FeedChannel.selection] }],
   [master, '今天的小臂玫瑰。客人说想要一朵永远不会谢的，送给三十岁的自己。', ['rose', 1], { _id: feeds.onePicture }],
   [tattooist, '远山用的是最淡的一档灰，恢复以后会更像宣纸上洇开的墨。', ['mountain', 3, 'wide'], { _id: feeds.byTattooist }],
   ['10020', '打雾过程，声音打开更解压。', ['moth', 1], { _id: feeds.video, video: true }],

@@ -19,6 +19,9 @@ const { owner, manager, partTime, tattooist: member } = CompanyRole;
 
 export const isTattooist = ({ sector }: UserInfo) => sector === Sector.tattooist;
 
+/** Registered in this run, and so without the past that the servers make up for the seed's users. */
+export const isNewcomer = ({ registerDay }: UserInfo) => registerDay === 1;
+
 const artist = (years: number, tattooStyle: string, tattooElement: string, more?: UserInfo): UserInfo => ({
   sector: Sector.tattooist,
   v: 1,
@@ -104,7 +107,7 @@ export function seedUsers(cdn: Cdn, companies: Table<Shop>) {
       faith,
       sector: Sector.fan,
       ...places[place].codes,
-      avatar: cdn(`avatar-${index + 1}`),
+      avatar: cdn(`avatar-${gender === MALE ? 'man' : 'woman'}-${index + 1}`),
       topBanner: index % 4 === 3 ? undefined : cdn(`cover-${index + 1}`),
       phonenum: phoneOf(userId),
       countryCode: '86',

@@ -48,6 +48,7 @@ export function accountsOf(world: World) {
       follower_count: 0,
       following_count: 0,
       registerDay: 1,
+      percentage: 30,
     };
     if (phone) givePhone(user, phone, countryCode);
     if (password) world.passwords.set(userId, password);

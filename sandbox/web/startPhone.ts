@@ -15,7 +15,7 @@ declare global {
   }
 }
 
-function setSession(user: SandboxUser) {
+export function setSession(user: SandboxUser) {
   const value = user === 'tourist' ? '; max-age=0' : personas[user].userId;
   document.cookie = `${SESSION_COOKIE}=${value}; path=/`;
 }

@@ -4,6 +4,7 @@ import type {
   NativeSameCityDialogModule,
   ReVoravaduzModule,
 } from '@/app/host/modules/pages';
+import type { AdBanner } from '@/app/records/adBanner';
 import type { HostCore } from '../HostCore';
 import { confirm, inform } from '../sheets/prompts';
 import { always, ignore } from './answers';
@@ -17,6 +18,10 @@ export function createJSActivity(core: HostCore): JSActivityModule {
       else core.show('BannerPage', { kind, address, extra });
     },
   };
+}
+
+export function openBanner(core: HostCore, { type = '', url = '' }: AdBanner = {}) {
+  createJSActivity(core).go(type, url, {});
 }
 
 function showOfficialContact(core: HostCore) {
@@ -54,8 +59,8 @@ export function createReVoravaduz(core: HostCore): ReVoravaduzModule {
     selectTabController: (index) => core.navigate((screens) => screens.mainTab.set(index)),
     call: (phone) => dial(core, phone),
     nearByTattoo: () => core.show('NearbyTattooists'),
-    onClickAd: (bannersJson) => core.show('BannerPage', JSON.parse(bannersJson)[0]),
-    onClickAdDialog: (bannerJson) => core.show('BannerPage', JSON.parse(bannerJson)),
+    onClickAd: (bannersJson) => openBanner(core, JSON.parse(bannersJson)[0]),
+    onClickAdDialog: (bannerJson) => openBanner(core, JSON.parse(bannerJson)),
     showNoticePermission: () => core.show('SystemSettings'),
     showWeixinAndPhoneDialogView: () => showOfficialContact(core),
     exitApp: () => core.navigate((screens) => screens.clear()),

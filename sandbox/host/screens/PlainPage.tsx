@@ -3,15 +3,17 @@ import Smartphone from 'lucide-react-native/icons/smartphone';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useHost } from '../HostContext';
 import { palette, safeArea } from '../look';
+import { HOST_PAGE_TITLES } from './hostPageTitles';
 
 interface Props {
   name: string;
   params?: unknown;
 }
 
-/** Stands for a screen that only the host has. */
+/** Stands for a screen that only the host has, or one that this build of the layer lacks. */
 export function PlainPage({ name, params }: Props) {
   const { screens } = useHost().core;
+  const hostTitle = HOST_PAGE_TITLES[name];
 
   return (
     <View style={[styles.page, { paddingTop: safeArea().top }]}>
@@ -25,12 +27,12 @@ export function PlainPage({ name, params }: Props) {
           <ChevronLeft size={26} color={palette.text} />
         </Pressable>
         <Text numberOfLines={1} style={styles.title}>
-          {name}
+          {hostTitle ?? name}
         </Text>
       </View>
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
         <Smartphone size={44} strokeWidth={1.25} color={palette.muted} />
-        <Text style={styles.note}>此页面由宿主应用提供</Text>
+        <Text style={styles.note}>{hostTitle ? '此页面由宿主应用提供' : '当前版本不包含此页面'}</Text>
         {params !== undefined && <Text style={styles.params}>{JSON.stringify(params, null, 2)}</Text>}
       </ScrollView>
     </View>

@@ -7,6 +7,8 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import type { UserInfo } from '@/app/records/user';
 import { isTourist } from '@/app/roles';
 
+export const GALLERY_TAB = 2;
+
 export const isMainScreen = (name: string) => name === 'MainFans' || name === 'MainTattooer';
 
 /** The tabs of a main screen. A tab's `index` is the one that `selectTabController` takes. */

@@ -20,5 +20,5 @@ test('edits at the cursor and reports every change with its height', async () =>
   await draw({ clear: true });
   stop();
 
-  expect(reports).toEqual(['好看##60', '好/{six}看##60', '好看##60', '看##60', '一\n二\n三##76', '##60']);
+  expect(reports).toEqual(['好看##60', '好[666]看##60', '好看##60', '看##60', '一\n二\n三##76', '##60']);
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { ChatInputViewProps } from '@/app/host/views';
-import { deleteBackwards, insertEmoji, namesToCodes, type Draft } from '@/components/emoji/bracketNames';
+import { deleteBackwards, insertEmoji, type Draft } from '@/components/emoji/bracketNames';
 import { DELETE_CODE } from '@/components/emoji/emojiNames';
 import { useHost } from '../HostContext';
 
@@ -96,11 +96,9 @@ function EmojiTextInput({ style, contentStyle = {}, data, onChange }: Props) {
   );
 }
 
-/** It reports emoji as codes, so that a comment, which is sent as reported, shows them as pictures. */
 export function ChatInput(props: ChatInputViewProps) {
   const host = useHost();
-  const report = (text: string, height: number) =>
-    host.emit('ChatInputContentChange', `${namesToCodes(text)}##${height}`);
+  const report = (text: string, height: number) => host.emit('ChatInputContentChange', `${text}##${height}`);
   return <EmojiTextInput {...props} onChange={report} />;
 }
 

@@ -29,6 +29,7 @@ export function feed({ api, world }: Backend) {
     const table = tableOf(_id);
     if (table.get(_id).userInfo.userId !== user.userId) refuse(403, '只能删除自己发布的内容');
     table.remove(_id);
+    user.feedNum = user.feed_count = world.feeds.all.filter(({ userInfo }) => userInfo === user).length;
   });
 
   api.put('/new/accuse', ({ fields }) => {

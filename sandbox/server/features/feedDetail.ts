@@ -1,4 +1,5 @@
 import type { Comment, CommentReply } from '@/app/records/comment';
+import { namesToCodes } from '@/components/emoji/bracketNames';
 import type { Post } from '../../seed/feeds';
 import { now } from '../../seed/time';
 import type { Call } from '../Call';
@@ -53,7 +54,8 @@ export function feedDetail({ api, world }: Backend) {
       _id: `comment-${world.newId()}`,
       feedId: post._id,
       userInfo: user,
-      content: fields.content,
+      // A post's comment input sends emoji by name, and comments are drawn from codes.
+      content: fields.content && namesToCodes(fields.content),
       image_urls: listOf(fields.image_urls).map(world.cdn),
       created: now(),
       likeCount: 0,

@@ -3,6 +3,7 @@ import type { World } from '../../seed/createWorld';
 import { ids } from '../../seed/ids';
 import { art } from '../../seed/pictures';
 import { hoursAgo } from '../../seed/time';
+import { isNewcomer, type User } from '../../seed/users';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
 import type { Views } from '../views';
@@ -82,15 +83,18 @@ const dated = (updates: Update[]): AttentionMessage[] =>
   }));
 
 export function followingUpdates({ api, world }: Backend) {
+  const noticesFor = (viewer: User | undefined, show: Views) =>
+    viewer && !isNewcomer(viewer) ? notices(world, show) : [];
+
   api.get('/new/users/followings/notice/list', ({ fields, show, viewer }) => ({
-    list: viewer ? page(dated(notices(world, show)), fields) : [],
+    list: page(dated(noticesFor(viewer, show)), fields),
   }));
 
   api.get('/new/users/followings/data/list', ({ fields, show, viewer }) => {
     const posts = world.feeds.all
       .filter(({ userInfo }) => world.follows.has(viewer?.userId, userInfo.userId))
       .map((post) => ({ type: Kind.publishedFeed, feedInfo: show.feed(post) }));
-    const updates = [...posts.slice(0, 1), ...notices(world, show).slice(0, -1), ...posts.slice(1)];
-    return { list: viewer ? page(dated(updates), fields) : [] };
+    const updates = [...posts.slice(0, 1), ...noticesFor(viewer, show).slice(0, -1), ...posts.slice(1)];
+    return { list: page(dated(updates), fields) };
   });
 }

@@ -40,7 +40,7 @@ export function home({ api, world }: Backend) {
         ...article(title, id),
         img: world.cdn(`banner-${id}_W_1404X656`),
       })),
-      dailyRecommendation: picturedIn(FeedChannel.gallery).slice(0, 3).map(show.feed),
+      dailyRecommendation: picturedIn(FeedChannel.gallery).slice(3, 6).map(show.feed),
       notices: NOTICES.map(article),
       questionsList: { count: EARLIER_CONSULTATIONS + asked.length },
       fanShowFeeds: picturedIn(FeedChannel.fanShow).slice(0, 6).map(show.feed),

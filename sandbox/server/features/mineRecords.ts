@@ -4,7 +4,7 @@ import { articles } from '../../pages/articles';
 import { ids } from '../../seed/ids';
 import { scatter } from '../../seed/lists';
 import { art } from '../../seed/pictures';
-import { isTattooist } from '../../seed/users';
+import { isNewcomer, isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
@@ -38,6 +38,11 @@ export function mineRecords({ api, world }: Backend) {
       visitCount: 800 + scatter(index, 9000),
     }));
 
+  const madeUp =
+    <Item>(list: (call: Call) => Item[]) =>
+    (call: Call) =>
+      call.viewer && isNewcomer(call.viewer) ? [] : list(call);
+
   const likedPosts = ({ user, show }: Call) =>
     world.feeds.pick(world.likes.targetsOf(user.userId)).map(show.feed);
 
@@ -56,13 +61,13 @@ export function mineRecords({ api, world }: Backend) {
       .map(show.feed);
 
   // Both in the order of their `type`, from 1.
-  const likes = [likedPosts, likedSets, readArticles];
+  const likes = [likedPosts, likedSets, madeUp(readArticles)];
   const visits = [
-    ({ show }: Call) => world.users.all.filter(isTattooist).map((user) => ({ userInfo: show.user(user) })),
-    (call: Call) => pickedPosts(call).slice(1, 9),
-    ({ show }: Call) => world.pictureSets.all.filter(({ select }) => select).map(show.pictureSet),
+    madeUp(({ show }) => world.users.all.filter(isTattooist).map((user) => ({ userInfo: show.user(user) }))),
+    madeUp((call) => pickedPosts(call).slice(1, 9)),
+    madeUp(({ show }) => world.pictureSets.all.filter(({ select }) => select).map(show.pictureSet)),
     commentedPosts,
-    () => readArticles().slice(0, 2),
+    madeUp(() => readArticles().slice(0, 2)),
     ...likes,
   ];
 
@@ -84,12 +89,12 @@ export function mineRecords({ api, world }: Backend) {
   api.get('/new/feeds/favorites', ({ user, show }) =>
     world.feeds.pick(world.favorites.targetsOf(user.userId)).map(show.feed),
   );
-  api.get('/new/article/favorites', readArticles);
-  api.get('/new/specialtattoo/favorites', () =>
+  api.get('/new/article/favorites', madeUp(readArticles));
+  api.get('/new/specialtattoo/favorites', madeUp(() =>
     OFFERS.map(([motif, offer], index): SpecialTattoo => {
       const companyInfo = world.companies.all[index];
       const image_urls = [world.cdn(art(motif, 3, 'square'))];
       return { ...offer, _id: specialOffer, image_urls, companyId: companyInfo?.companyId, companyInfo };
-    }),
+    })),
   );
 }

@@ -40,6 +40,7 @@ export function publish({ api, world }: Backend) {
       Object.assign(post, { region, tattoo, position, intentionalTime });
       author.isPublicConsultation = true;
     }
+    author.feedNum = author.feed_count = (author.feedNum ?? 0) + 1;
     return show.feed(world.feeds.add(post));
   }
 

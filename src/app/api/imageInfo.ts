@@ -1,21 +1,23 @@
 import { appHttp } from '../http/clients';
 
-interface ImageInfo {
+interface Size {
   width?: number;
   height?: number;
 }
+
+type ImageInfo = Size & { data?: Size };
 
 const SIZE_MARKER = '_W_';
 const FALLBACK_SIZE = '200X200';
 
 /** Asks the CDN for a picture's size, which comes as the reply's body itself or as its payload. */
-export const getImageInfoAPI = (url: string) => appHttp.get<ImageInfo, ImageInfo>(`${url}?imageInfo`);
+export const getImageInfoAPI = (url: string) => appHttp.get<unknown, ImageInfo>(`${url}?imageInfo`);
 
 /** The address with the picture's size written into it, so that a grid can be laid out before the picture loads. */
 export async function withSizeMarker(url: string): Promise<string> {
   if (url.includes(SIZE_MARKER)) return url;
   const res = await getImageInfoAPI(url);
-  const { width, height }: ImageInfo = res.isOk ? (res.data.data ?? res.data) : {};
+  const { width, height }: Size = res.isOk ? (res.data.data ?? res.data) : {};
   const size = width && height ? `${Math.trunc(width)}X${Math.trunc(height)}` : FALLBACK_SIZE;
   return `${url}?a=${SIZE_MARKER}${size}`;
 }

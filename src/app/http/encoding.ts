@@ -39,9 +39,21 @@ export function buildAddress(baseURL: string, url: string, params?: object | nul
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** Always a record, even for a gateway's HTML page. A null `data` or `msg` becomes an absent one. */
+/**
+ * Turns the null members of freshly parsed JSON into undefined ones, in place, so that default values apply to them.
+ * The keys stay: a user with a `gender` key of any value has chosen one.
+ */
+export function blankNulls<Value>(parsed: Value): Value {
+  if (Array.isArray(parsed)) parsed.forEach(blankNulls);
+  else if (isRecord(parsed)) {
+    const record: Record<string, unknown> = parsed;
+    for (const name of Object.keys(record)) record[name] = blankNulls(record[name]) ?? undefined;
+  }
+  return parsed;
+}
+
+/** Always a record, even for a gateway's HTML page. No field of it is null, at any depth. */
 export function decodeBody(text: string): Envelope {
   const body = parseJson(text);
-  if (!isRecord(body)) return {};
-  return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+  return isRecord(body) ? blankNulls(body) : {};
 }

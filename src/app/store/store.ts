@@ -1,4 +1,5 @@
 import { hostModule } from '../host/hostModule';
+import { blankNulls } from '../http/encoding';
 import { log } from '../log';
 import type { UserInfo } from '../records/user';
 import type { Action } from './actions';
@@ -41,7 +42,7 @@ class Store {
     log('======== sync ========');
     const text = await hostModule('state').sync();
     log('======== sync ======== end');
-    const read: Partial<State> = JSON.parse(text);
+    const read: Partial<State> = blankNulls(JSON.parse(text));
     this.state = { ...read, app: read.app ?? {} };
     await Promise.all(
       Array.from(this.registeredComponents, ([key, container]) => this.redraw(key, container)),

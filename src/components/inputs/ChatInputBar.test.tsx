@@ -52,7 +52,7 @@ it('sends text, emoji, a sticker and a photo, once', async () => {
   fireEvent.press(screen.getByText('发送'));
   await press('发送');
 
-  expect(sent.mock.calls).toEqual([['好看/{baiyan}/{baiyan}', [STICKER, `${Date.now()}`]]]);
+  expect(sent.mock.calls).toEqual([['好看[白眼][白眼]', [STICKER, `${Date.now()}`]]]);
   expect(onClickSend).toHaveBeenCalledTimes(1);
   expect(texts()).toContain(MARK);
 });

@@ -1,9 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, type KeyboardEventListener, type KeyboardEventName } from 'react-native';
+import {
+  Keyboard,
+  type KeyboardEventListener,
+  type KeyboardEventName,
+  type KeyboardMetrics,
+} from 'react-native';
 import { isIOS } from '@/platform/os';
+import { windowHeight } from '../metrics';
 
 /** Android has no "will" events. */
 export const keyboardShowEvent = (): KeyboardEventName => (isIOS ? 'keyboardWillShow' : 'keyboardDidShow');
+
+/** The top edge of a toolbar that stands on the keyboard. */
+export const topOverKeyboard = ({ height, screenY }: KeyboardMetrics, headerHeight: number) =>
+  isIOS ? windowHeight - height - headerHeight + 30 : screenY - 90;
 
 export function useKeyboardEvent(name: KeyboardEventName, handler: KeyboardEventListener) {
   const onEvent = useEffectEvent(handler);

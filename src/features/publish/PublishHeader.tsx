@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Text } from '@/components/uiKit';
 import { publishColors } from './publishColors';
@@ -7,15 +7,16 @@ interface Props {
   /** Sets only the look of the pill: a grey one answers taps too, so that the form can say what is missing. */
   canPublish: boolean;
   onPublish: () => unknown;
+  pillStyle?: StyleProp<ViewStyle>;
 }
 
-export function PublishHeader({ canPublish, onPublish }: Props) {
+export function PublishHeader({ canPublish, onPublish, pillStyle }: Props) {
   return (
     <CommonWithoutBottomLineNavBar
       back
       renderLeftView={() => <Text style={styles.cancel}>取消</Text>}
       renderRightView={() => (
-        <View style={[commonStyles.center, styles.pill, canPublish && styles.activePill]}>
+        <View style={[commonStyles.center, styles.pill, canPublish && styles.activePill, pillStyle]}>
           <Text style={[styles.publish, canPublish && styles.activePublish]}>发布</Text>
         </View>
       )}

@@ -5,7 +5,7 @@ import { getremarksList, getThousandList, getThousandMessageList, getThousandUse
 
 const items = (count: number) => times(count, () => ({}));
 
-test.each<[string, () => Promise<ApiResponse>, unknown, object, boolean]>([
+test.each<[string, () => Promise<ApiResponse>, object, object, boolean]>([
   ['messageList', () => getThousandMessageList(), items(20), { limit: '20', index: '0', type: '1' }, true],
   ['userTPList', () => getThousandUserTPList({ type: 2 }), { list: items(19) }, { limit: '20' }, false],
   ['list', () => getThousandList({ type: '1', index: 20 }), { list: items(20) }, { index: '20' }, true],

@@ -4,7 +4,7 @@ import type { AdBanner } from '@/app/records/adBanner';
 import type { Feed } from '@/app/records/feed';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { useHost } from '../../HostContext';
-import { createJSActivity } from '../../modules/pages';
+import { openBanner } from '../../modules/pages';
 
 /** The home record, with the fields that only the host's views read. */
 export interface HomeRecord extends HomePageData {
@@ -20,7 +20,7 @@ export function useHostPages() {
   const { core } = useHost();
   return {
     show: (name: string, params?: object) => core.show(name, params),
-    openBanner: ({ type = '', url = '' }: AdBanner) => createJSActivity(core).go(type, url, {}),
+    openBanner: (banner: AdBanner) => openBanner(core, banner),
   };
 }
 

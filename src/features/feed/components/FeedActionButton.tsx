@@ -3,7 +3,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Share2 from 'lucide-react-native/icons/share-2';
 import Star from 'lucide-react-native/icons/star';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
@@ -19,6 +19,7 @@ interface Props {
   /** Without it the button still keeps the tap from the card around it. */
   onPress?: () => unknown;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 const KINDS = {
@@ -37,6 +38,7 @@ export function FeedActionButton({
   idleColor = palette.inkMuted,
   onPress,
   style,
+  textStyle,
 }: Props) {
   const { Icon, label } = KINDS[kind];
   const color = active ? colors.accent : idleColor;
@@ -50,7 +52,7 @@ export function FeedActionButton({
     >
       <Icon size={size} strokeWidth={1.6} color={color} fill={active ? palette.brandSoft : 'none'} />
       {text === '' ? null : (
-        <Text style={[styles.text, { color }, String(text).startsWith(' ') && styles.afterBlank]}>
+        <Text style={[styles.text, { color }, String(text).startsWith(' ') && styles.afterBlank, textStyle]}>
           {text}
         </Text>
       )}

@@ -5,8 +5,9 @@ import { colors, commonStyles } from '@/components/styles';
 import { Carousel } from '@/components/tabs/Carousel';
 import { Text, Touchable } from '@/components/uiKit';
 import { Arrow } from '@/features/circle/components/marks';
-import { AdPlace, counted, openAd } from './counted';
+import { counted } from './counted';
 import { BLOCK_MARGIN, BLOCK_WIDTH } from './layout';
+import { AdPlace, openAd } from './openAd';
 
 interface Props {
   notices: AdBanner[];

@@ -6,7 +6,8 @@ import type { AdBanner } from '@/app/records/adBanner';
 import { CouponEntryPicture } from '@/assets/home/CouponEntryPicture';
 import { useHostEvent } from '@/components/hooks';
 import { NetImage, Touchable } from '@/components/uiKit';
-import { AdPlace, counted, openAd } from './counted';
+import { counted } from './counted';
+import { AdPlace, openAd } from './openAd';
 
 const COUPON_CLICK = 18;
 

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { getSearchResultAPI, type SearchAllResult } from '@/app/api/search';
-import { toastMessage } from '@/app/toast';
+import { toast } from '@/app/toast';
 import { EventBus, WhiteScreen } from '@/components/uiKit';
 import { NoResults } from '@/components/widgets/NoResults';
 import { AllResults } from './AllResults';
-import type { ResultListProps } from './ListSearch';
+import { SEARCH_FAILED, type ResultListProps } from './ListSearch';
 
 interface State {
   word: string;
@@ -43,7 +43,7 @@ export class RawHomeSearchScreen extends WhiteScreen<never, State, ResultListPro
     if (search !== this.latestSearch || this.lifetime.isOver) return;
 
     const found = res.isOk ? res.data.data : undefined;
-    if (!res.isOk) toastMessage(res);
+    if (!res.isOk) toast(res.data.msg || SEARCH_FAILED);
     this.setState({ found: found ?? {}, showEmptyView: res.isOk && !found });
     EventBus.fire('dismissSearchLoading');
   }

@@ -17,13 +17,13 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   protected abstract readonly title: string;
   protected readonly follows: Follows = 'tabs';
   protected readonly lineAboveTitle: boolean = false;
-  protected readonly search = new ListSearch(this.props.searchWord);
+  protected readonly search = new ListSearch(this.props, this.lifetime);
 
   /** `index` is the number of rows held, and absent for a first page. */
   protected abstract getPage(word: string, index?: number): Promise<ApiResponse>;
 
   override onMount() {
-    this.search.follow(this.follows, this.lifetime, {
+    this.search.follow(this.follows, {
       onWord: () => this.onWord(),
       onDue: () => this.onSearchDue(),
     });

@@ -10,10 +10,10 @@ interface Props extends ResultListProps {
 }
 
 export class SearchManuscriptTab extends ManuscriptResultsScreen<Props> {
-  private readonly search = new ListSearch(this.props.searchWord);
+  private readonly search = new ListSearch(this.props, this.lifetime);
 
   override onMount() {
-    this.search.follow('both', this.lifetime, { onWord: () => this.dropRunningLoads(), onDue: this.reInit });
+    this.search.follow('both', { onWord: () => this.dropRunningLoads(), onDue: this.reInit });
   }
 
   override getDataByApi(isMore?: boolean) {

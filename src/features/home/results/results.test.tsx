@@ -85,6 +85,11 @@ describe('the tab of all results', () => {
     host.fire('searchTabTap', { searchWord: '虎' });
     await settle();
     expect([screen.queryAllByLabelText(/./), toasts()]).toEqual([[], ['太频繁了']]);
+
+    server.fail('GET /new/searchAll', { msg: '' });
+    host.fire('searchTabTap', { searchWord: '蛇' });
+    await settle();
+    expect(toasts()).toEqual(['太频繁了', '搜索失败']);
   });
 });
 
@@ -126,6 +131,19 @@ describe('the works', () => {
     expect(server.requests(GALLERY)).toHaveLength(2);
   });
 
+  test('keep their sections in order when the gallery goes on after a failed refresh', async () => {
+    answerFirstPage(GALLERY, 7);
+    server.reply(PRODUCTS, works(3));
+    await openList(ResultKind.works);
+    await reachEnd();
+    const recover = server.fail(GALLERY);
+    await pullToRefresh();
+    recover();
+    server.reply(GALLERY, works(1));
+    await reachEnd();
+    expect(texts().filter((text) => text.endsWith('作品'))).toEqual(['作品', '更多纹身师作品']);
+  });
+
   test('do not repeat a failed page by themselves', async () => {
     answerFirstPage(GALLERY, 0);
     server.fail(PRODUCTS);
@@ -159,6 +177,21 @@ describe('a list on the search-more screen', () => {
       server.fail(path);
       await advance(200);
       expect(texts()).toEqual(['搜索', '加载失败', '重试']);
+    },
+  );
+
+  test.each(LISTS)(
+    'of kind %i tells of a refused search once, and not of a refused pull',
+    async (kind, path) => {
+      await open('HomeSearch');
+      await search('传统');
+      await open('SearchMorePictureSet', { params: { searchContent: '传统', type: kind } });
+      server.fail(path, { msg: '换个词试试' });
+      await pullToRefresh();
+      await search('虎');
+      await advance(200);
+      expect(texts()).not.toContain('正在搜索...');
+      expect(toasts()).toEqual(['换个词试试']);
     },
   );
 

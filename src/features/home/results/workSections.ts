@@ -11,11 +11,11 @@ export interface WorkSection {
 export const worksUnder = (sections: WorkSection[], title: string) =>
   sections.find((section) => section.title === title)?.data ?? [];
 
-/** Adds a page to the last section, or opens a new one for it. An empty page opens none. */
+/** Adds a page to the section of this title, or opens one for it. An empty page opens none. */
 export function withWorks(sections: WorkSection[], title: string, page: GalleryItem[]): WorkSection[] {
-  if (page.length === 0) return sections;
-  const earlier = sections.filter((section) => section.title !== title);
-  return [...earlier, { title, data: [...worksUnder(sections, title), ...page] }];
+  return [WORKS, MORE_WORKS]
+    .map((each) => ({ title: each, data: [...worksUnder(sections, each), ...(each === title ? page : [])] }))
+    .filter(({ data }) => data.length > 0);
 }
 
 /** Where the page after these works starts. The server wants empty texts for a first page. */

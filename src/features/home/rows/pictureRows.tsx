@@ -12,7 +12,8 @@ import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
 
 interface FrameProps {
-  height: number;
+  /** A long title makes the row higher. */
+  minHeight: number;
   picture?: string;
   pictureSize: ImageStyle;
   /** Draws a line under the row. */
@@ -23,9 +24,9 @@ interface FrameProps {
 
 type Props<Item> = { item: Item; divided?: boolean };
 
-function PictureRow({ height, picture, pictureSize, divided, onPress, children }: FrameProps) {
+function PictureRow({ minHeight, picture, pictureSize, divided, onPress, children }: FrameProps) {
   return (
-    <Touchable activeOpacity={0.8} style={[styles.row, { height }]} onPress={onPress}>
+    <Touchable activeOpacity={0.8} style={[styles.row, { minHeight }]} onPress={onPress}>
       <View style={styles.content}>
         <NetImage source={picture} style={[styles.picture, pictureSize]} />
         <View style={styles.words}>{children}</View>
@@ -40,7 +41,7 @@ export function ArticleRow({ item, divided = true }: Props<SearchArticle>) {
   const open = () => navigation.push('webViewArticle', { url, _id, title, img, image_urls: [img] }, true);
   return (
     <PictureRow
-      height={100}
+      minHeight={100}
       picture={img}
       pictureSize={styles.articlePicture}
       divided={divided}
@@ -58,7 +59,7 @@ export function ArticleRow({ item, divided = true }: Props<SearchArticle>) {
 export function RelatedFeedRow({ item, divided = true }: Props<Feed>) {
   return (
     <PictureRow
-      height={130}
+      minHeight={130}
       picture={item.image_urls?.[0]}
       pictureSize={styles.feedPicture}
       divided={divided}
@@ -76,7 +77,12 @@ export function RelatedFeedRow({ item, divided = true }: Props<Feed>) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', paddingHorizontal: pageMargin2, backgroundColor: colors.white },
+  row: {
+    justifyContent: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: pageMargin2,
+    backgroundColor: colors.white,
+  },
   content: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 5, backgroundColor: palette.line },
   articlePicture: { width: 114, height: 75 },

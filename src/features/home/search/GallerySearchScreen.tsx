@@ -6,8 +6,9 @@ import { navigation } from '@/app/navigation/navigation';
 import { GALLERY_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { InitScreen } from '@/components/uiKit';
 import { whiteGridStyles } from '@/features/pictures/components/WhiteGridScreen';
+import { HotWordsFrom, searchHistory, type EntryState } from './entryState';
 import { RankingLinks } from './RankingLinks';
-import { HotWordsFrom, SearchEntry, searchHistory, type EntryState } from './SearchEntry';
+import { SearchEntry } from './SearchEntry';
 import { SearchHeader } from './SearchHeader';
 
 /** Takes a word and hands it to the gallery's result screen. */

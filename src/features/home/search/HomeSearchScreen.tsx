@@ -15,8 +15,9 @@ import {
   SearchTattooerTab,
 } from '../results/resultTabs';
 import { SearchManuscriptTab } from '../results/SearchManuscriptTab';
+import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from './entryState';
 import { RankingLinks } from './RankingLinks';
-import { HotWordsFrom, loadHotWords, SearchEntry, searchHistory, type EntryState } from './SearchEntry';
+import { SearchEntry } from './SearchEntry';
 import { SearchHeader } from './SearchHeader';
 
 interface State extends EntryState {

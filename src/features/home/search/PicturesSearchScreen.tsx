@@ -7,7 +7,8 @@ import { Text, type Row } from '@/components/uiKit';
 import { getPictureSetListAPI } from '@/features/pictures/api';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
 import { WhiteGridScreen } from '@/features/pictures/components/WhiteGridScreen';
-import { HotWordsFrom, loadHotWords, SearchEntry, searchHistory, type EntryState } from './SearchEntry';
+import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from './entryState';
+import { SearchEntry } from './SearchEntry';
 import { SearchHeader } from './SearchHeader';
 
 interface State extends EntryState {

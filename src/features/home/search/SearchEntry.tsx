@@ -1,17 +1,8 @@
 import type { ReactNode } from 'react';
-import { getSearchTagAPI, type SearchHotWord } from '@/app/api/search';
-import { addSearchWord, clearSearchHistory, loadSearchHistory } from '@/app/storage/searchHistory';
 import { Body } from '@/components/uiKit';
+import type { EntryState } from './entryState';
 import { SearchHistoryWords } from './SearchHistoryWords';
 import { SearchHotWords } from './SearchHotWords';
-
-/** What every search screen keeps in its state. */
-export interface EntryState {
-  /** The word submitted last. */
-  word: string;
-  hotWordList?: SearchHotWord[];
-  historyList?: string[];
-}
 
 interface Props {
   state: EntryState;
@@ -19,22 +10,6 @@ interface Props {
   onClearHistory: () => unknown;
   children?: ReactNode;
 }
-
-/** Each search screen has hot words of its own. */
-export const HotWordsFrom = { home: 1, gallery: 2, pictureSets: 4 } as const;
-
-/** None when the request fails. */
-export async function loadHotWords(from: number) {
-  const res = await getSearchTagAPI(from);
-  return res.isOk ? res.data.data?.list : undefined;
-}
-
-/** The history stored under `key`. Each step hands the resulting words to `show`. */
-export const searchHistory = (key: string, show: (historyList: string[]) => void) => ({
-  load: () => void loadSearchHistory(key).then(show),
-  add: (word: string) => void addSearchWord(key, word).then(show),
-  clear: () => void clearSearchHistory(key).then(show),
-});
 
 /** The page before a search: hot words, recent searches, and whatever else the screen offers. */
 export function SearchEntry({ state, onSubmit, onClearHistory, children }: Props) {

@@ -96,6 +96,14 @@ test.each([
   },
 );
 
+test('the album opens once, however often it is tapped meanwhile', async () => {
+  await open('CameraVideo');
+  host.answer('SelectImages.select', () => new Promise(() => {}));
+  await press('相册');
+  await press('相册');
+  expect(hostCalls('SelectImages.select')).toHaveLength(1);
+});
+
 test('without the permission nothing is captured, and the way back stays', async () => {
   const permission = jest.mocked<() => unknown>(useCameraPermissions);
   await permission.withImplementation(

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type KeyboardMetrics } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/dialogs/Overlay';
-import { navBarMetrics, windowHeight } from '@/components/metrics';
+import { windowHeight } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { isIOS } from '@/platform/os';
 
 interface Props {
   /** The bar's top edge. Without it the bar stands on the window's bottom edge. */
@@ -11,9 +10,6 @@ interface Props {
   onClose: () => unknown;
   children: ReactNode;
 }
-
-export const barTopOver = ({ height, screenY }: KeyboardMetrics) =>
-  isIOS ? windowHeight - height - navBarMetrics.totalHeightNew + 30 : screenY - 90;
 
 /** Dims the screen and places the comment bar. */
 export function CommentBarLayer({ top, onClose, children }: Props) {

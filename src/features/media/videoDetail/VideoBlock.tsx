@@ -19,19 +19,6 @@ const MORE_TOP = NavBar.statusBarH + 10;
 /** Where the menu finds the dots that it points at. */
 export const MORE_MENU_Y = MORE_TOP + 8;
 
-export function VideoBackButton() {
-  return (
-    <IconButton
-      icon={ChevronLeft}
-      label="返回"
-      size={28}
-      color={colors.white}
-      style={styles.back}
-      onPress={goBack}
-    />
-  );
-}
-
 /** The host's player under the back and more buttons. It redraws only for a newly loaded post. */
 export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   const data = {
@@ -46,7 +33,14 @@ export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   return (
     <View style={styles.block}>
       <RCTAdVideoPlayerDetail style={PLAYER_SIZE} data={data} />
-      <VideoBackButton />
+      <IconButton
+        icon={ChevronLeft}
+        label="返回"
+        size={28}
+        color={colors.white}
+        style={styles.back}
+        onPress={goBack}
+      />
       <IconButton
         icon={Ellipsis}
         label="更多"

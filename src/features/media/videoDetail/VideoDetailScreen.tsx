@@ -7,6 +7,7 @@ import { oneAtATime } from '@/app/oneAtATime';
 import type { Feed } from '@/app/records/feed';
 import { toastMessage } from '@/app/toast';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { topOverKeyboard } from '@/components/inputs/keyboard';
 import { windowHeight } from '@/components/metrics';
 import { InitScreen, NavBar } from '@/components/uiKit';
 import { toggleCollect } from '@/features/feed/actions/collect';
@@ -17,8 +18,8 @@ import { withNewComment, type CommentRecord } from '@/features/feed/comments/com
 import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
 import { detailFields, type DetailFeed } from '@/features/feed/detail/detailFeed';
 import { FeedMoreMenu } from '@/features/feed/menus/FeedMoreMenu';
-import { barTopOver, CommentBarLayer } from './CommentBarLayer';
-import { VideoBackButton, VideoBlock } from './VideoBlock';
+import { CommentBarLayer } from './CommentBarLayer';
+import { VideoBlock } from './VideoBlock';
 import { VideoBottomBar } from './VideoBottomBar';
 import { VideoCommentBar, type ReplyTarget } from './VideoCommentBar';
 import { VideoCommentList } from './VideoCommentList';
@@ -82,7 +83,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
     const keyboardEvents = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        this.setState({ keyBoardTop: barTopOver(endCoordinates) }),
+        this.setState({ keyBoardTop: topOverKeyboard(endCoordinates, NavBar.totalHeightNew) }),
       ),
       Keyboard.addListener('keyboardDidHide', () =>
         this.setState(({ isEmotionsVisible }) =>
@@ -105,9 +106,8 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     return styles.loadState;
   }
 
-  /** Once loaded, the video has a back button of its own. */
   override renderHeader() {
-    return this.isInitiated() ? null : <VideoBackButton />;
+    return null;
   }
 
   override renderFloatViews() {

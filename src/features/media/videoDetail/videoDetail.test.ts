@@ -4,6 +4,7 @@ import { fireAbout } from '@/features/feed/actions/eventSubject';
 import { DetailPlayer } from '@sandbox/host/views/VideoPlayers';
 import { ids } from '@sandbox/seed/ids';
 import {
+  fireEvent,
   host,
   lastPush,
   launch,
@@ -96,6 +97,20 @@ describe('the post', () => {
     expect(texts().slice(0, 3)).toEqual([PILL, '收藏', '3']);
   });
 
+  test.each([
+    ['POST /new/feeds/detail/like', ['点赞']],
+    ['POST /new/feeds/favorites', ['收藏']],
+    ['DELETE /new/feeds', ['更多', '删除']],
+  ])('%s is not sent again while it runs', async (endpoint, taps) => {
+    await openVideo();
+    server.reply(endpoint);
+    const release = server.hold(endpoint);
+    for (const target of [...taps, ...taps]) await press(target);
+    release();
+    await settle();
+    expect(server.requests(endpoint)).toHaveLength(1);
+  });
+
   test('a tourist is sent to the login by every action', async () => {
     await openVideo({ user: 'tourist' });
     host.followNavigation = false;
@@ -131,15 +146,15 @@ describe('the comment bar', () => {
     await settle();
     const sent = jest.spyOn(globalThis, 'fetch');
     const release = server.hold(COMMENT);
+    fireEvent.press(screen.getByText('发送'));
     await press('发送');
     await setKeyboardHeight(0);
     expect(isBarOpen()).toBe(false);
     release();
     await settle();
-    expect(server.requests(COMMENT)[0]?.body).toMatchObject({
-      content: '/{baiyan}a##b[无]',
-      feed_id: 'v',
-    });
+    expect(server.requests(COMMENT)).toMatchObject([
+      { body: { content: '/{baiyan}a##b[无]', feed_id: 'v' } },
+    ]);
     // Null goes as the bare name.
     expect(sent.mock.lastCall?.[1]?.body).toContain('&comment_id&commentReply_id&');
     expect(barCount()).toBe(4);

@@ -17,6 +17,7 @@ export class MyCollectionScreen extends WhiteScreen<'MyCollection'> {
   override renderBody() {
     return (
       <UnderlinedTabs
+        lazy
         tabs={[
           { title: '动态', scene: <CollectionFeedsList /> },
           { title: '作品', scene: <CollectionWorksList /> },

@@ -53,7 +53,8 @@ function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: Special
 /** A special-price offer above its shop, for a grid of two columns. */
 export function SaleTattooItem({ data, style }: Props) {
   if (!data) return null;
-  const { _id, specialType, price = '', cost, stock = Infinity } = data;
+  const { _id, specialType, price, cost, stock } = data;
+  const isSellingOut = specialType === SECKILL && (stock ?? Infinity) <= LOW_STOCK;
   return (
     <View style={[styles.card, style]}>
       <Touchable activeOpacity={0.85} onPress={() => navigation.push('SalesDetail', { _id })}>
@@ -66,11 +67,9 @@ export function SaleTattooItem({ data, style }: Props) {
             </Text>
           </View>
           <View style={[styles.line, styles.prices]}>
-            <Text style={styles.price}>{`¥ ${price}`}</Text>
+            <Text style={styles.price}>{`¥ ${price ?? ''}`}</Text>
             {!!cost && <Text style={styles.cost}>{`¥${cost}`}</Text>}
-            {specialType === SECKILL && stock <= LOW_STOCK && (
-              <Text style={styles.stock}>{`仅剩${stock}件`}</Text>
-            )}
+            {isSellingOut && <Text style={styles.stock}>{`仅剩${stock}件`}</Text>}
           </View>
         </View>
       </Touchable>

@@ -1,13 +1,15 @@
+import { screen } from '@testing-library/react-native/pure';
 import { host, lastPush, open, press, server, settle, show, texts } from '@sandbox/testing';
 import { CollectionArticlesList, CollectionWorksList } from './collectionLists';
 import { SaleTattooItem } from './SaleTattooItem';
 
 test.each([
-  ['manuscriptFavorites', '/new/free/manuscript/favorites'],
-  ['saleFavorites', '/new/specialtattoo/favorites'],
-  ['changeArticleCollect', '/new/article/favorites'],
-])('%s reloads its own tab', async (event, path) => {
+  ['manuscriptFavorites', '手稿', '/new/free/manuscript/favorites'],
+  ['saleFavorites', '特价', '/new/specialtattoo/favorites'],
+  ['changeArticleCollect', '文章', '/new/article/favorites'],
+])('%s reloads its own tab', async (event, tab, path) => {
   await open('MyCollection', { platform: 'android' });
+  await press(screen.getByRole('tab', { name: tab }));
   const before = server.sent.length;
   host.fire(event);
   await settle();
@@ -41,6 +43,7 @@ test("an article opens in the host's reader", async () => {
 test.each([
   [{ specialType: 1, stock: 10 }, ['小图秒杀', '¥ 9', '仅剩10件']],
   [{ specialType: 1, stock: 11 }, ['小图秒杀', '¥ 9']],
+  [JSON.parse('{ "specialType": 1, "stock": null }'), ['小图秒杀', '¥ 9']],
   [{ specialType: 2, stock: 1, cost: 20 }, ['¥ 9', '¥20']],
   [
     { companyInfo: { city: 330100, area: 330106, company_sign: 1 } },

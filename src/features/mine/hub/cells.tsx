@@ -29,7 +29,7 @@ function MineGridCell({ entry, plain }: CellProps) {
         {plain ? (
           <Glyph size={25} color={colors.ink} strokeWidth={1.5} />
         ) : (
-          <IconTile icon={Glyph} tint={tint} size={38} />
+          <IconTile icon={Glyph} tint={tint} size={32} />
         )}
         <View style={styles.mark}>{mark}</View>
       </View>

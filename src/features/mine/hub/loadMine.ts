@@ -12,18 +12,20 @@ export interface MinePage {
   isShowBindingWx: boolean;
 }
 
+const NOT_INSTALLED = 0;
+
 /** The user's record, with the host's answers that decide two of the prompt cards. */
 export async function loadMine() {
   const request = getUserInfoInMine();
   await request;
   // A prompt that the host cannot answer for is left out; the page still shows.
   const wantsNotices = await ReVoravaduz.isShowNoticePermission().catch(() => false);
-  const isInstallWx = await UMSocial.isWechatInstall().catch(() => false);
+  const isInstallWx = await UMSocial.isWechatInstall().catch(() => NOT_INSTALLED);
 
   return mapPayload(request, (info): MinePage => ({
     info,
     showNoticePermission: isIOS ? wantsNotices === 'YES' : Boolean(wantsNotices),
-    isShowBindingWx: Boolean(isInstallWx) && !info.userInfo?.isBindWx,
+    isShowBindingWx: isInstallWx !== NOT_INSTALLED && !info.userInfo?.isBindWx,
   }));
 }
 

@@ -16,6 +16,7 @@ import {
 import type { UserInfo } from '@/app/records/user';
 
 const INFO = 'GET /new/user/info';
+const CONFIRM_PHONE = 'PUT /new/users/account/effective';
 const WRITE_OFF = 'POST /new/companyActivity/writeOffDiscount';
 
 const fan: UserInfo = { userId: 7, nickname: '小满', sector: 0, gender: 0, isBindWx: true };
@@ -136,15 +137,29 @@ test.each([
   expect([lastPush()?.name, texts().includes('绑定微信')]).toEqual(['bindThird', stays]);
 });
 
+test('the page shows, without those prompts, when the host cannot answer for them', async () => {
+  server.reply(INFO, { userInfo: { nickname: '小满', gender: null } });
+  await launch({ platform: 'ios' });
+  for (const method of ['ReVoravaduz.isShowNoticePermission', 'UMSocial.isWechatInstall'])
+    host.answer(method, () => Promise.reject(new Error('unavailable')));
+  await open('RNMine');
+  expect(texts().filter((text) => /小满|消息通知|绑定微信|选择性别/.test(text))).toEqual(['小满']);
+});
+
 test('the phone card goes only once the server has confirmed the number', async () => {
   const question = '你绑定的手机是 138****0002 吗？';
   await openMine(fan, { app: { showConformPhone: 1 } });
-  const mend = server.fail('PUT /new/users/account/effective');
+  const mend = server.fail(CONFIRM_PHONE);
   await press('继续使用此手机号');
   expect(texts()).toContain(question);
 
   mend();
+  const release = server.hold(CONFIRM_PHONE);
   await press('继续使用此手机号');
+  await press('继续使用此手机号');
+  release();
+  await settle();
+  expect(server.requests(CONFIRM_PHONE)).toHaveLength(2);
   expect(texts()).toContain('已验证');
   await advance(700);
   expect(texts().filter((text) => [question, '已验证'].includes(text))).toEqual([]);

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addRatesAPI, type TattooQuotation } from '@/app/api/profile';
 import { EventBus } from '@/app/eventBus';
-import { jsonParams } from '@/app/navigation/jsonParams';
+import { parseJson } from '@/app/http/encoding';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { palette } from '@/assets/palette';
@@ -21,10 +21,8 @@ interface State {
 /** The editor of a tattooist's price sheet. */
 export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
   override getInitState(): State {
-    const { content, image_urls } = jsonParams<TattooQuotation>({
-      params: this.navigationParams.tattooQuotation,
-    });
-    return { description: content ?? '', imagePathList: image_urls ?? [], canPublish: false };
+    const sheet = parseJson<TattooQuotation>(this.navigationParams.tattooQuotation);
+    return { description: sheet?.content ?? '', imagePathList: sheet?.image_urls ?? [], canPublish: false };
   }
 
   override imageChanged() {
@@ -45,7 +43,7 @@ export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
 
   override _submitSuccess() {
     EventBus.fire('userInfoChange');
-    navigation.goBack();
+    if (!this.lifetime.isOver) navigation.goBack();
   }
 
   override rootStyle() {

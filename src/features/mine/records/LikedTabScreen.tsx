@@ -23,6 +23,7 @@ export class LikedTabScreen extends Screen<'LikedTab'> {
   override renderBody() {
     return (
       <UnderlinedTabs
+        lazy
         tabs={[
           { title: '动态', scene: <LikedFeedsList /> },
           { title: '图集', scene: <LikedPictureSetsList /> },

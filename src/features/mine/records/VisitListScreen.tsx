@@ -34,6 +34,7 @@ export class VisitListScreen extends Screen<'VisitList', State> {
   override renderBody() {
     return (
       <UnderlinedTabs
+        lazy
         tabs={VISIT_TABS.map(({ title, kinds }, top) => ({
           title,
           scene: <VisitSubTabs tabs={kinds} onChangeTab={(sub) => (this.subIndexArr[top] = sub)} />,

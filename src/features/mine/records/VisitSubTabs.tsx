@@ -28,7 +28,9 @@ function PillBar({ tabs, activeTab, goToPage }: TabBarProps) {
 
 /** The pages of one top tab, under a row of pills. */
 export function VisitSubTabs({ tabs, onChangeTab }: Props) {
-  return <TabView tabs={tabs} renderTabBar={(bar) => <PillBar {...bar} />} onIndexChange={onChangeTab} />;
+  return (
+    <TabView lazy tabs={tabs} renderTabBar={(bar) => <PillBar {...bar} />} onIndexChange={onChangeTab} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -35,15 +35,16 @@ test.each([
   await press(screen.getByRole('tab', { name: kind }));
   await press('清空记录');
   expect(texts()).toContain(`确定清空${action}${kind}记录吗？`);
+  const types = (pattern: string) => server.requests(pattern).map(({ query }) => query.type);
+  const loaded = types(RECORDS).length;
   await press('确定');
 
-  const types = (pattern: string) => server.requests(pattern).map(({ query }) => query.type);
-  expect([types(CLEAR), types(RECORDS).slice(8), toasts()]).toEqual([[type], [type], ['删除成功']]);
+  expect([types(CLEAR), types(RECORDS).slice(loaded), toasts()]).toEqual([[type], [type], ['删除成功']]);
 });
 
 test('a refused clear shows why and reloads nothing', async () => {
   server.fail(CLEAR, { msg: '不能清空' });
-  await open('VisitList', { platform: 'ios' });
+  await open('VisitList', { platform: 'android' });
   await press('清空记录');
   await press('确定');
   expect([toasts(), server.requests(RECORDS).length]).toEqual([['不能清空'], 1]);

@@ -27,7 +27,8 @@ const source = <Type extends keyof RecordItems>(type: Type) => ({
   empty: 'search' as const,
 });
 
-function describe<Type extends keyof RecordItems>(
+/** A kind without its scene, and the properties of the list that is its scene. */
+function kindAndList<Type extends keyof RecordItems>(
   title: string,
   event: ClearedEvent,
   type: Type,
@@ -41,17 +42,17 @@ function describe<Type extends keyof RecordItems>(
 }
 
 function feeds(type: 2 | 4 | 6, from: number): VisitKind {
-  const { kind, list } = describe('动态', 'VisitCircleRefresh', type, from);
+  const { kind, list } = kindAndList('动态', 'VisitCircleRefresh', type, from);
   return { ...kind, scene: <FeedRecords {...list} /> };
 }
 
 function pictureSets(type: 3 | 7, from: number): VisitKind {
-  const { kind, list } = describe('图集', 'VisitPicturesRefresh', type, from);
+  const { kind, list } = kindAndList('图集', 'VisitPicturesRefresh', type, from);
   return { ...kind, scene: <PictureSetRecords {...list} /> };
 }
 
 function articles(type: 5 | 8, from: number): VisitKind {
-  const { kind, list } = describe('文章', 'VisitArticleRefresh', type, from);
+  const { kind, list } = kindAndList('文章', 'VisitArticleRefresh', type, from);
   return { ...kind, scene: <ArticleRecords {...list} /> };
 }
 

@@ -4,6 +4,7 @@ import { Logout } from '@/app/host/Logout';
 import { UMSocial } from '@/app/host/UMSocial';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import type { UserInfo } from '@/app/records/user';
 import { isBindPhone, isTattoo } from '@/app/roles';
 import { settings } from '@/app/settings/settings';
 import { toast, toastMessage } from '@/app/toast';
@@ -30,11 +31,16 @@ import { appRows, privacyRows } from './sharedRows';
 interface State {
   showChangeIdentityDialog: boolean;
   hasPassword: boolean;
-  /** The number after a change, which the host's state does not hold yet. */
-  changedPhone?: PhoneNumber;
+  /** Kept here, because the host's state still holds the old number after a change. */
+  heldPhone: PhoneNumber;
 }
 
 const MAINLAND_CODE = 86;
+
+const phoneOf = ({ countryCode, phonenum }: UserInfo): PhoneNumber => ({
+  countryCode,
+  phoneNum: phonenum ?? '',
+});
 
 const recommendApp = () =>
   UMSocial.shareWeb({
@@ -46,12 +52,12 @@ const recommendApp = () =>
 /** The settings of a signed-in user. */
 export class PersonalSetScreen extends Screen<'PersonalSet', State> {
   override getInitState(): State {
-    return { showChangeIdentityDialog: false, hasPassword: true };
+    return { showChangeIdentityDialog: false, hasPassword: true, heldPhone: phoneOf(this.ownerInfo) };
   }
 
   override onMount() {
     this.listen('updatePassword', () => this.setState({ hasPassword: true }));
-    this.listen('changePhoneNum', (changedPhone) => this.setState({ changedPhone }));
+    this.listen('changePhoneNum', (heldPhone) => this.setState({ heldPhone }));
     void this._getPassword();
   }
 
@@ -108,9 +114,10 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
   }
 
   private get phone() {
-    const { countryCode, phonenum = '' } = this.ownerInfo;
-    const held = this.state.changedPhone ?? { countryCode, phoneNum: phonenum };
-    return { countryCode: held.countryCode || MAINLAND_CODE, phoneNum: held.phoneNum };
+    const { heldPhone } = this.state;
+    // A user who came without a number may have bound one since.
+    const { countryCode, phoneNum } = heldPhone.phoneNum ? heldPhone : phoneOf(this.ownerInfo);
+    return { countryCode: countryCode || MAINLAND_CODE, phoneNum };
   }
 
   private renderPhoneRows() {
@@ -131,6 +138,7 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
   }
 
   private async _getPassword() {
+    // An empty number cannot be encrypted, and asking would only show that failure.
     if (!this.phone.phoneNum) return;
     const res = await getUserAccountInfo({ type: AccountQuery.signedIn, ...this.phone });
     if (res.isOk) this.setState({ hasPassword: res.data.data?.password === 1 });

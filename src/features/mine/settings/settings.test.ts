@@ -59,13 +59,29 @@ describe('the personal settings', () => {
     ]);
   });
 
-  test('have no password and phone rows without a phone', async () => {
+  test('have no password and phone rows until a phone is bound', async () => {
     await open('PersonalSet', { userInfo: { noBindPhone: true, phonenum: undefined } });
-    expect([texts().filter((text) => /密码|手机号|注销/.test(text)), server.sent]).toEqual([
-      ['注销账号'],
-      [],
-    ]);
+    expect([texts().filter((text) => /密码|手机号|注销/.test(text)), toasts()]).toEqual([['注销账号'], []]);
+
+    void host.setState({ userInfo: { sector: 0, phonenum: '13900005678' } });
+    await settle();
+    expect(texts()).toContain('139****5678');
   });
+});
+
+test.each([
+  ['GenderSetting', undefined, '保存', 'POST /new/users/info'],
+  ['LogoutApply', /^请您详细说明/, '提交申请', 'POST /new/users/applyLogout/apply'],
+  ['AppFeedback', /^请您输入反馈意见/, '提交', FEEDBACK],
+] as const)('%s ignores a second tap while it sends', async (route, field, button, pattern) => {
+  await open(route);
+  if (field) await type(field, '一句话');
+  const release = server.hold(pattern);
+  await press(button);
+  await press(button);
+  release();
+  await settle();
+  expect([server.requests(pattern).length, hostCalls('navigator.getBack').length]).toEqual([1, 1]);
 });
 
 test('a deletion request needs a reason, and stays silently when refused', async () => {

@@ -9,7 +9,7 @@ test('after a failed switch, the other order is not appended to the sets held', 
   server.fail(LIST);
   await press('热门');
   await reachEnd();
-  expect(server.requests(LIST).map(({ query }) => `${query.type}@${query.index}`)).toEqual([
+  expect(server.requests(LIST).map(({ query }) => [query.type, query.index].join('@'))).toEqual([
     '2@0',
     '2@10',
     '3@0',

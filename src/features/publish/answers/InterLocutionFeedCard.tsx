@@ -66,9 +66,16 @@ class InterLocutionFeedCard extends FeedCard {
           size={22}
           active={feed.liked}
           text={feed.like_count ?? 0}
+          textStyle={styles.count}
           onPress={this._like}
         />
-        <FeedActionButton kind="comment" size={22} text={feed.comment_count ?? 0} onPress={this._comment} />
+        <FeedActionButton
+          kind="comment"
+          size={22}
+          text={feed.comment_count ?? 0}
+          textStyle={styles.count}
+          onPress={this._comment}
+        />
       </Touchable>
     );
   }
@@ -82,6 +89,7 @@ const styles = StyleSheet.create({
   abovePictures: { marginBottom: 10 },
   pictures: { columnGap: 4, rowGap: 10, marginTop: 3, marginLeft: pageMargin2 },
   picture: { borderRadius: 4, backgroundColor: '#f0f0f0' },
+  count: { marginLeft: 8, fontSize: 12, color: palette.inkMuted },
   // The buttons are 44 high, which leaves 11 above and below their icons.
   bar: {
     justifyContent: 'space-between',

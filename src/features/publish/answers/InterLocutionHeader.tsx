@@ -1,10 +1,10 @@
 import Check from 'lucide-react-native/icons/check';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
-import { navigation } from '@/app/navigation/navigation';
 import type { InterLocution } from '@/app/records/interLocution';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
+import { openProfile } from '@/features/feed/actions/open';
 import { publishColors } from '../publishColors';
 import { isFollowed } from './following';
 import { QuestionTitle } from './QuestionTitle';
@@ -26,10 +26,7 @@ export function InterLocutionHeader({ item, onFollowPress }: Props) {
       <QuestionTitle title={item.title} />
       <Text style={styles.desc}>{item.desc}</Text>
       <View style={[commonStyles.row, styles.facts]}>
-        <Touchable
-          style={[commonStyles.row, styles.author]}
-          onPress={() => navigation.push('User', { userId })}
-        >
+        <Touchable style={[commonStyles.row, styles.author]} onPress={() => openProfile(userId)}>
           <Avatar source={avatar} diameter={26} />
           <Text numberOfLines={1} style={styles.name}>
             {nickname}

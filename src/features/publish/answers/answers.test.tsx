@@ -74,6 +74,14 @@ describe('QuestionAndAnswer', () => {
     expect(hostCalls('sales.showVLimit')).toEqual([]);
   });
 
+  it("opens the author's profile by an id in text", async () => {
+    server.reply('GET /new/interLocution/info', { userInfo: { userId: 7, nickname: '小编' } });
+    await open('QuestionAndAnswer');
+    host.followNavigation = false;
+    await press('小编');
+    expect(pushes()).toEqual([{ name: 'User', params: { userId: '7' } }]);
+  });
+
   it('keeps the form shut when the host refuses, and shows the answers without their topic', async () => {
     server.fail('GET /new/interLocution/info', { msg: '话题已下线' });
     await open('QuestionAndAnswer');

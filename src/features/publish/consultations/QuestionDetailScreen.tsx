@@ -1,5 +1,5 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
 
@@ -11,7 +11,7 @@ export class QuestionDetailScreen extends Screen<'QuestionDetail'> {
         back
         title="咨询详情"
         renderRightView={() => (
-          <View style={{ marginRight: pageMargin2 }}>
+          <View style={styles.more}>
             <Ellipsis size={22} color={colors.ink} />
           </View>
         )}
@@ -19,3 +19,7 @@ export class QuestionDetailScreen extends Screen<'QuestionDetail'> {
     );
   }
 }
+
+const styles = StyleSheet.create({
+  more: { marginRight: pageMargin2 },
+});

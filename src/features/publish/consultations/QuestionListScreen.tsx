@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { getQuestionsAPI, type ConsultationQuery } from '@/app/api/consultations';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
@@ -18,7 +19,7 @@ export class QuestionListScreen<State extends object = object> extends FeedsWith
   }
 
   override getListProps() {
-    return { contentContainerStyle: { paddingTop: 6 } };
+    return { contentContainerStyle: styles.content };
   }
 
   override renderHeader(): ReactNode {
@@ -56,3 +57,7 @@ export class SameCityQuestionsScreen extends QuestionListScreen {
     return { province: this.ownerInfo.province };
   }
 }
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 6 },
+});

@@ -29,8 +29,8 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   'PublishFeed' | 'ReplacePublishFeed',
   { topic?: Topic }
 > {
-  /** The post is out, and the form stays only while its author binds a phone. */
-  private awaitsBinding = false;
+  /** Set once a post without a phone is out. The form then stays only for the binding, and sends nothing again. */
+  private firstPost?: 'awaitsBinding' | 'finished';
 
   override getInitState() {
     return { topic: parseJson<Topic>(this.navigationParams.topic) };
@@ -38,7 +38,8 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
 
   override onMount() {
     this.listen('topicSelected', (topic) => this.setState({ topic }));
-    this.listen('bindPhoneSuccess', () => this.awaitsBinding && this.finishInCommunity());
+    // The binding screen still lies on top: it closes itself right after this event.
+    this.listen('bindPhoneSuccess', () => this.after(0, () => this.finishFirstPost()));
   }
 
   _toTopic() {
@@ -47,7 +48,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
 
   override async _onConfirmPress() {
     this.closeInputs();
-    if (this.awaitsBinding) return this.finishInCommunity();
+    if (this.firstPost) return this.finishFirstPost();
     if ((await isFirstPublishFeed()) || (await passesPhoneGate())) await this.validateAndSubmit();
   }
 
@@ -74,7 +75,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
     } else if (topic && Number(topic.isFollow) !== 1) {
       navigation.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
     } else if (!isBindPhone(this.ownerInfo)) {
-      this.awaitsBinding = true;
+      this.firstPost = 'awaitsBinding';
       void bindPhoneByOneKeyLogin();
     } else {
       this.finishInCommunity();
@@ -131,6 +132,12 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   /** A user without a phone has one post, whichever way it ends. */
   protected countPostWithoutPhone() {
     if (!isBindPhone(this.ownerInfo)) setNotFirstPublishFeed();
+  }
+
+  private finishFirstPost() {
+    if (this.firstPost !== 'awaitsBinding') return;
+    this.firstPost = 'finished';
+    this.finishInCommunity();
   }
 
   private closeInputs() {

@@ -17,7 +17,7 @@ async function getShowTip() {
   return true;
 }
 
-/** A bubble over the top right corner of its parent. */
+/** A bubble over the top right corner of its parent. Only its close button takes taps; others reach the input beneath. */
 export function CircleRulesTip() {
   const [showTip, setShowTip] = useState(false);
   useEffect(() => void getShowTip().then(setShowTip), []);
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 8,
     backgroundColor: BUBBLE,
+    pointerEvents: 'box-none',
   },
   arrow: {
     position: 'absolute',
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: BUBBLE,
     transform: [{ rotate: '45deg' }],
   },
-  text: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.white },
+  text: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.white, pointerEvents: 'none' },
 });

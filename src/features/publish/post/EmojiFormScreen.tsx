@@ -10,12 +10,12 @@ import { namesToCodes } from '@/components/emoji/bracketNames';
 import type { HostTextInput } from '@/components/inputs/HostTextInput';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { EventBus, Horizontal, IconButton } from '@/components/uiKit';
+import { SquareTab } from '@/features/circle/square/squareTabs';
 import { isIOS } from '@/platform/os';
 import { publishColors } from '../publishColors';
 import { holdsContactWords, postDraft } from './postDraft';
 import { PostFormScreen } from './PostFormScreen';
 
-const LATEST_POSTS_TAB = 2;
 const COMMUNITY_RELOAD_DELAY_MS = 500;
 
 /** A post form whose text lives in the host's input, with an emoji panel. */
@@ -52,7 +52,7 @@ export abstract class EmojiFormScreen<Route extends RouteName, State extends obj
     navigation.finishAddFeed(this.data);
     // This timer must outlive the form.
     setTimeout(
-      () => EventBus.fire('PublishThenScrollTop', { tab: LATEST_POSTS_TAB }),
+      () => EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest }),
       COMMUNITY_RELOAD_DELAY_MS,
     );
   }

@@ -41,7 +41,7 @@ async function start(options?: Parameters<typeof launch>[0]) {
 
 async function fire(name: string, payload?: unknown) {
   host.fire(name, payload);
-  await settle();
+  await advance(0);
 }
 
 async function publishText(params?: RouteParams['PublishFeed']) {
@@ -71,14 +71,17 @@ describe('PublishFeed', () => {
     expect(posts()).toEqual([record]);
   });
 
-  it.each(['ios', 'android'] as const)('keeps a text with "##" whole on %s', async (platform) => {
-    await start({ platform });
-    await open('PublishFeed');
-    await type(IDEA, '##花臂##12');
-    expect(texts()).toContain('8/1000');
-    await press('发布');
-    expect(posts()[0]?.content).toBe('##花臂##12');
-  });
+  it.each(['ios', 'android'] as const)(
+    'counts a text as typed, and keeps its "##" on %s',
+    async (platform) => {
+      await start({ platform });
+      await open('PublishFeed');
+      await type(IDEA, '##花臂[666]##12');
+      expect(texts()).toContain('13/1000');
+      await press('发布');
+      expect(posts()[0]?.content).toBe('##花臂/{six}##12');
+    },
+  );
 
   it('refuses blanks and contact words before any upload', async () => {
     await start();
@@ -128,6 +131,9 @@ describe('PublishFeed', () => {
     expect(lastPush()?.name).toBe('BindPhoneInput');
     expect(hostCalls('navigator.finishAddFeed')).toEqual([]);
     await goOn();
+    expect(hostCalls('navigator.finishAddFeed')).toHaveLength(1);
+    await press('发布');
+    await fire('bindPhoneSuccess');
     expect(posts()).toHaveLength(1);
     expect(hostCalls('navigator.finishAddFeed')).toHaveLength(1);
   });

@@ -4,10 +4,11 @@ import { parseJson } from '@/app/http/encoding';
 import { navigation } from '@/app/navigation/navigation';
 import { toast, toastFailure } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
-import { pageMargin2 } from '@/components/styles';
+import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
+import { colors, pageMargin2 } from '@/components/styles';
 import { Body, EventBus, Input } from '@/components/uiKit';
 import { postDraft } from '../post/postDraft';
-import { PublishHeaderFormScreen } from '../PublishHeaderFormScreen';
+import { PublishHeader } from '../PublishHeader';
 
 interface State {
   content: string;
@@ -15,7 +16,7 @@ interface State {
 }
 
 /** Applies for a place in the fan show. What it sends is an application, not a post. */
-export class IssueShowScreen extends PublishHeaderFormScreen<'RNIssueShow', State> {
+export class IssueShowScreen extends PublishFormScreen<'RNIssueShow', State> {
   override getInitState() {
     return { content: '', imagePathList: parseJson<PictureEntry[]>(this.navigationParams.imagesData) ?? [] };
   }
@@ -35,6 +36,14 @@ export class IssueShowScreen extends PublishHeaderFormScreen<'RNIssueShow', Stat
     navigation.goBack();
   }
 
+  override rootStyle() {
+    return styles.root;
+  }
+
+  override renderHeader() {
+    return <PublishHeader canPublish pillStyle={styles.publish} onPublish={this.confirm} />;
+  }
+
   override renderBody() {
     return (
       <Body>
@@ -50,12 +59,10 @@ export class IssueShowScreen extends PublishHeaderFormScreen<'RNIssueShow', Stat
       </Body>
     );
   }
-
-  protected override get canPublish() {
-    return true;
-  }
 }
 
 const styles = StyleSheet.create({
+  root: { backgroundColor: colors.white },
+  publish: { width: 61, height: 27, borderRadius: 13.5 },
   input: { height: 66, marginVertical: 12, paddingHorizontal: pageMargin2, lineHeight: 22 },
 });

@@ -19,9 +19,10 @@ export class ShowPublishButton extends Component<{ onPress: () => unknown }> {
   }
 
   onScroll({ nativeEvent }: ScrollEvent) {
-    const moved = nativeEvent.contentOffset.y - this.dragStart;
-    if (moved === 0 || moved > 0 === this.hiddenBtn) return;
-    this.hiddenBtn = moved > 0;
+    const offset = nativeEvent.contentOffset.y;
+    const turnsAround = this.hiddenBtn ? offset < this.dragStart : offset > this.dragStart;
+    if (!turnsAround) return;
+    this.hiddenBtn = !this.hiddenBtn;
     const toValue = this.hiddenBtn ? RIGHT.hidden : RIGHT.shown;
     Animated.timing(this.right, { toValue, duration: SLIDE_MS, useNativeDriver: false }).start();
   }

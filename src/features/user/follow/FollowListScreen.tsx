@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { FollowItem } from '@/app/api/following';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId, type Id } from '@/app/records/common';
+import { EmptyPicture } from '@/assets/empty/EmptyPicture';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
 import { WhiteListScreen } from '../components/WhiteListScreen';
 import { FollowRow } from './FollowRow';
@@ -22,6 +24,15 @@ export abstract class FollowListScreen<
 
   override getListFooterNoMoreText() {
     return '';
+  }
+
+  override renderEmpty() {
+    return (
+      <View style={styles.empty}>
+        <EmptyPicture kind="users" />
+        {super.renderEmpty()}
+      </View>
+    );
   }
 
   override renderItem = ({ item: { userInfo, isFollowing } }: Row<FollowItem>) => (
@@ -52,3 +63,7 @@ export abstract class FollowListScreen<
     this.setState(({ list }) => ({ list: list.filter((item) => !sameId(item.userInfo?.userId, userId)) }));
   }
 }
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', paddingTop: 160 },
+});

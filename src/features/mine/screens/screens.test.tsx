@@ -1,4 +1,16 @@
-import { host, hostCalls, open, press, pushes, reachEnd, server, settle, texts } from '@sandbox/testing';
+import {
+  host,
+  hostCalls,
+  open,
+  press,
+  pushes,
+  reachEnd,
+  server,
+  settle,
+  show,
+  texts,
+} from '@sandbox/testing';
+import { MineQuestionsScreen } from './MineQuestionsScreen';
 
 const posts = (count: number) => Array.from({ length: count }, (_, index) => ({ _id: `post-${index}` }));
 
@@ -13,12 +25,12 @@ test.each([
   expect(server.requests(pattern).map(({ query }) => query.index)).toEqual([first, String(size)]);
 });
 
-test('a new consultation reloads the list', async () => {
-  await open('MineQuestions');
+test('as a tab page the consultations have no header or button, and a new one reloads them', async () => {
+  await show(<MineQuestionsScreen inTab />, { user: 'fan' });
   server.reply('GET /new/fans/consultation/mine/list', [{ _id: 'a', userInfo: { nickname: '一只鲸鱼' } }]);
   host.fire('publishQuestion');
   await settle();
-  expect(texts()).toContain('一只鲸鱼');
+  expect(texts().filter((text) => /一只鲸鱼|纹身咨询|再次咨询/.test(text))).toEqual(['一只鲸鱼']);
 });
 
 test('the work bench counts a tool before it opens, and has two tools fewer on iOS', async () => {

@@ -1,0 +1,22 @@
+import { cycle, times } from '@sandbox/seed/lists';
+import type { Feed } from '@/app/records/feed';
+import type { Rig } from './Probe';
+
+export const FIRST_PAGE = 10;
+export const FURTHER_PAGE = 30;
+
+/** Replaces the servers' posts with copies of the hot ones, so that every further page holds the same mix of cards. */
+export async function seedHotPosts({ world, origin }: Rig, count: number): Promise<Feed[]> {
+  async function fetchHot(limit: number): Promise<Feed[]> {
+    const reply = await fetch(`${origin}/api/new/feeds/latest/hot/fans?limit=${limit}`);
+    return (await reply.json()).data;
+  }
+
+  const models = world.feeds.pick((await fetchHot(FURTHER_PAGE)).map(({ _id }) => _id));
+  const now = Date.now();
+  world.feeds.all = times(count, (index) => {
+    const created = new Date(now - index * 60_000).toISOString();
+    return { ...cycle(models, index % FURTHER_PAGE), _id: `long-${index}`, created, updated: created };
+  });
+  return fetchHot(count);
+}

@@ -1,0 +1,89 @@
+import type { Feed } from '@/app/records/feed';
+import { ratio, type Figure } from './figures';
+import { FIRST_PAGE, FURTHER_PAGE, seedHotPosts } from './hotPosts';
+import { Probe, type Rig } from './Probe';
+import { likeRedraws } from './redraws';
+
+const POSTS = 2000;
+const LAST_PAGE = 1 + Math.ceil((POSTS - FIRST_PAGE) / FURTHER_PAGE);
+const EARLY_PAGE = 5;
+const RUNS = 5;
+/** Points: past the first page, whose recommend blocks the bare list does not have. */
+const SCROLL_FROM = 12_000;
+const SCROLL_DISTANCE = 8000;
+
+const openHotTab = ({ page }: Probe) => page.evaluate(() => window.bench.open('RNCircle'));
+
+/** Scrolls on until that many pages have been fetched and drawn. */
+const pageTo = ({ page }: Probe, pages: number) =>
+  page.evaluate(async (wanted) => {
+    const { requests, scrollToNextPage, rest } = window.bench;
+    while (requests.hotPages < wanted) await scrollToNextPage();
+    await rest();
+  }, pages);
+
+async function mostMountedCards(deep: Probe) {
+  const watch = await deep.page.evaluateHandle(() => window.bench.watchMounted('card'));
+  await pageTo(deep, LAST_PAGE - 1);
+  return watch.evaluate((end) => end());
+}
+
+/** A page is the last one only once, so the long list goes on by a page for each further run. */
+async function pageCosts(rig: Rig, deep: Probe): Promise<Figure[]> {
+  const shallow = await Probe.inSandbox(rig);
+  const early = [];
+  const last = [];
+  for (let run = 0; run < RUNS; run++) {
+    await openHotTab(shallow);
+    await pageTo(shallow, EARLY_PAGE - 1);
+    early.push(await shallow.measure(() => pageTo(shallow, EARLY_PAGE)));
+    last.push(await deep.measure(() => pageTo(deep, LAST_PAGE + run)));
+  }
+  await shallow.page.close();
+  return [
+    { name: 'Long feed: last page to the fifth: script', limit: 1.3, ...ratio('script', last, early) },
+    { name: '  main thread', ...ratio('thread', last, early) },
+  ];
+}
+
+async function scrollOnce(probe: Probe) {
+  await probe.page.evaluate((offset) => window.bench.jumpTo(offset), SCROLL_FROM);
+  return probe.measure(() => probe.page.evaluate((far) => window.bench.scrollBy(far), SCROLL_DISTANCE));
+}
+
+async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure[]> {
+  const bare = await Probe.inSandbox(rig);
+  await bare.page.evaluate((json) => window.bench.openBareList(JSON.parse(json)), JSON.stringify(posts));
+  // Like the hot tab, it has then laid out these rows once.
+  await bare.page.evaluate((far) => window.bench.scrollBy(far), SCROLL_FROM + SCROLL_DISTANCE);
+  const baseline = [];
+  const hot = [];
+  for (let run = 0; run < RUNS; run++) {
+    baseline.push(await scrollOnce(bare));
+    hot.push(await scrollOnce(deep));
+  }
+  await bare.page.close();
+  return [
+    { name: 'Long feed: scrolling, to a bare FlatList: script', limit: 1.2, ...ratio('script', hot, baseline) },
+    { name: '  main thread', ...ratio('thread', hot, baseline) },
+  ];
+}
+
+/** Pages the posts in, which is slow but not timed. Answers the function that takes the measurements. */
+export async function prepareLongFeed(rig: Rig) {
+  const posts = await seedHotPosts(rig, POSTS + (RUNS + 1) * FURTHER_PAGE);
+  const deep = await Probe.inSandbox(rig);
+  await openHotTab(deep);
+  const mounted = await mostMountedCards(deep);
+
+  return async (): Promise<Figure[]> => {
+    const paging = await pageCosts(rig, deep);
+    const cards = await deep.page.evaluate(() => window.bench.countMounted('card'));
+    return [
+      { name: 'Long feed: most cards mounted', value: Math.max(mounted, cards), limit: 60, detail: `${cards} at the end` },
+      ...paging,
+      ...(await scrollCosts(rig, deep, posts)),
+      await likeRedraws(deep),
+    ];
+  };
+}
