@@ -14,7 +14,9 @@ function expandAlias(name) {
 
 /** The file of ours, if any, that stands in for a module of react-native-web. It may import the original. */
 function findSupplement(filePath, importer) {
-  const name = /react-native-web\/dist\/(?:cjs\/)?exports\/(.+?)(?:\/index)?\.js$/.exec(filePath.replaceAll('\\', '/'))?.[1];
+  const name = /react-native-web\/dist\/(?:cjs\/)?exports\/(.+?)(?:\/index)?\.js$/.exec(
+    filePath.replaceAll('\\', '/'),
+  )?.[1];
   if (!name) return undefined;
   return ['.ts', '.tsx']
     .map((extension) => path.join(WEB_SUPPLEMENTS, name + extension))

@@ -10,5 +10,10 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: 'dot',
-  use: { ...PHONE_WINDOW, launchOptions: launchOptions(), actionTimeout: 15_000, screenshot: 'only-on-failure' },
+  use: {
+    ...PHONE_WINDOW,
+    launchOptions: launchOptions(),
+    actionTimeout: 15_000,
+    screenshot: 'only-on-failure',
+  },
 });

@@ -60,10 +60,14 @@ export class Probe {
     return { script: spent('ScriptDuration'), thread: spent('TaskDuration') };
   }
 
+  async collectGarbage() {
+    await this.session.send('HeapProfiler.collectGarbage');
+  }
+
   /** What is left after a full garbage collection. */
   async memory() {
     // What a collected DOM node held is only freed by the next collection.
-    for (let pass = 0; pass < 3; pass++) await this.session.send('HeapProfiler.collectGarbage');
+    for (let pass = 0; pass < 3; pass++) await this.collectGarbage();
     const metric = await this.metrics();
     return { heap: metric('JSHeapUsedSize'), domListeners: metric('JSEventListeners') };
   }

@@ -10,7 +10,10 @@ async function buildPage(entry, name) {
   const output = ['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', WEB];
   const production = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
   await runExpo(['export:embed', '--entry-file', `bench/pages/${entry}`, ...production, ...output]);
-  writeFileSync(`${WEB}/${name}.html`, TEMPLATE.replace('</body>', `<script src="/${name}.js"></script></body>`));
+  writeFileSync(
+    `${WEB}/${name}.html`,
+    TEMPLATE.replace('</body>', `<script src="/${name}.js"></script></body>`),
+  );
   return bundle;
 }
 
@@ -21,11 +24,16 @@ function holdEntryBack(bundle) {
   writeFileSync(bundle, `${code.slice(0, last)}\nwindow.runEntry=()=>${code.slice(last + 1)}`);
 }
 
+// One after another, since the later pages are then built from the bundler's cache.
+async function buildPages() {
+  await buildPage('sandbox.tsx', 'index');
+  holdEntryBack(await buildPage('first.ts', 'first'));
+  holdEntryBack(await buildPage('bare.tsx', 'bare'));
+}
+
 console.log('Building…');
 mkdirSync(WEB, { recursive: true });
 await Promise.all([
+  buildPages(),
   runExpo(['export', '--output-dir', 'dist/bench/android', '--platform', 'android', '--source-maps']),
-  buildPage('sandbox.tsx', 'index'),
-  buildPage('first.ts', 'first').then(holdEntryBack),
-  buildPage('bare.tsx', 'bare').then(holdEntryBack),
 ]);

@@ -25,7 +25,11 @@ export async function leaks(rig: Rig): Promise<Figure[]> {
     noneOf('  bus events with a handler', third.busEvents),
     { name: '  host listeners', value: third.hostListeners, limit: 0 },
     noneOf('  keyboard, back key, app state and window listeners', third.systemListeners),
-    { name: '  DOM listeners added since the first round', value: third.domListeners - first.domListeners, limit: 0 },
+    {
+      name: '  DOM listeners added since the first round',
+      value: third.domListeners - first.domListeners,
+      limit: 0,
+    },
     noneOf('  timers', third.timers),
     {
       name: '  growth of the heap since the first round',

@@ -64,7 +64,11 @@ async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure
   }
   await bare.page.close();
   return [
-    { name: 'Long feed: scrolling, to a bare FlatList: script', limit: 1.2, ...ratio('script', hot, baseline) },
+    {
+      name: 'Long feed: scrolling, to a bare FlatList: script',
+      limit: 1.2,
+      ...ratio('script', hot, baseline),
+    },
     { name: '  main thread', ...ratio('thread', hot, baseline) },
   ];
 }
@@ -80,7 +84,12 @@ export async function prepareLongFeed(rig: Rig) {
     const paging = await pageCosts(rig, deep);
     const cards = await deep.page.evaluate(() => window.bench.countMounted('card'));
     return [
-      { name: 'Long feed: most cards mounted', value: Math.max(mounted, cards), limit: 60, detail: `${cards} at the end` },
+      {
+        name: 'Long feed: most cards mounted',
+        value: Math.max(mounted, cards),
+        limit: 60,
+        detail: `${cards} at the end`,
+      },
       ...paging,
       ...(await scrollCosts(rig, deep, posts)),
       await likeRedraws(deep),

@@ -33,7 +33,9 @@ export async function typingRedraws(rig: Rig): Promise<Figure> {
   await page.evaluate((_id) => window.bench.open('FeedDetail', { _id }), ids.feeds.rich);
   await page.getByText(FIELD).click();
   const redraws = await redrawsDuring(probe, 'comment', () =>
-    page.getByPlaceholder(FIELD).pressSequentially('线条很干净，配色也好看，请问这样一个半臂大概要做几次，恢复期有多久？'),
+    page
+      .getByPlaceholder(FIELD)
+      .pressSequentially('线条很干净，配色也好看，请问这样一个半臂大概要做几次，恢复期有多久？'),
   );
   await page.close();
   return { name: 'Comment rows redrawn by typing', limit: 0, ...redraws };

@@ -19,7 +19,9 @@ async function main() {
   // The long feed replaces the posts, so it has servers of its own.
   const [seeded, feedServers] = [await serveSandbox(0, PAGES), await serveSandbox(0, PAGES)];
   const rig = { ...seeded, browser };
-  console.log(`Chromium ${browser.version()}, CPU slowed ${SLOWDOWN} times. Times are medians; limits are in brackets.`);
+  console.log(
+    `Chromium ${browser.version()}, CPU slowed ${SLOWDOWN} times. Times are medians; limits are in brackets.`,
+  );
   try {
     if (wants('start')) printFigures([...(await startUpModules(rig)), ...(await startUpTime(rig))]);
     // Neither of these is timed, so they may run side by side.

@@ -7,7 +7,8 @@ const SAMPLE_BYTES = 64;
 const LARGEST = 8;
 
 /** A package's name, or a top folder of the layer. */
-const ownerOf = (file: string) => /(?:.*node_modules\/)((?:@[^/]+\/)?[^/]+)|(src\/[^/]+)/.exec(file)?.slice(1).join('');
+const ownerOf = (file: string) =>
+  /(?:.*node_modules\/)((?:@[^/]+\/)?[^/]+)|(src\/[^/]+)/.exec(file)?.slice(1).join('');
 
 /** Who owns the instructions, largest first. The map of bytecode has one line, whose columns are their offsets. */
 function instructionsByOwner(bundle: string) {
@@ -28,6 +29,10 @@ export function size(): Figure[] {
   const shares = instructionsByOwner(bundle).slice(0, LARGEST);
   return [
     { name: 'Android bytecode', value: statSync(bundle).size / 1e6, unit: ' MB', limit: 7 },
-    ...shares.map(([owner, bytes]): Figure => ({ name: `  instructions of ${owner}`, value: bytes / 1e6, unit: ' MB' })),
+    ...shares.map(([owner, bytes]): Figure => ({
+      name: `  instructions of ${owner}`,
+      value: bytes / 1e6,
+      unit: ' MB',
+    })),
   ];
 }

@@ -26,6 +26,9 @@ export const runEntry = ({ page }: Probe) =>
 async function coldStart({ browser, origin }: Rig, path: string) {
   const probe = await Probe.create(browser);
   await loadStartPage(probe, origin + path);
+  // Clears away what loading the file left behind, and lets the driver set itself up in the page.
+  await probe.collectGarbage();
+  await probe.page.evaluate(() => new Promise(requestAnimationFrame));
   let clock = NaN;
   const cost = await probe.measure(async () => (clock = await runEntry(probe)));
   await probe.page.close();
@@ -42,7 +45,11 @@ export async function startUpTime(rig: Rig): Promise<Figure[]> {
     android.push(await coldStart(rig, '/first.html?android'));
   }
   return Object.entries({ iOS: ios, Android: android }).flatMap(([platform, starts]) => [
-    { name: `Start-up on ${platform}, to a bare page: main thread`, limit: 1.5, ...ratio('thread', starts, bare) },
+    {
+      name: `Start-up on ${platform}, to a bare page: main thread`,
+      limit: 1.5,
+      ...ratio('thread', starts, bare),
+    },
     { name: '  by the clock', ...ratio('clock', starts, bare) },
   ]);
 }

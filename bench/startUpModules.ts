@@ -4,7 +4,8 @@ import { PAGES, Probe, type Rig } from './Probe';
 import { loadStartPage, runEntry } from './startUp';
 
 /** A browser has the layer's own twins in place of some of the packages. */
-const HEAVY = /expo-camera|expo-video|react-native-webview|@vant\/area-data|platform\/(Camera|VideoLoop|WebView)/;
+const HEAVY =
+  /expo-camera|expo-video|react-native-webview|@vant\/area-data|platform\/(Camera|VideoLoop|WebView)/;
 
 type Factory = (...args: unknown[]) => void;
 
@@ -70,6 +71,9 @@ export async function startUpModules(rig: Rig): Promise<Figure[]> {
   return [
     { name: 'Start-up: modules evaluated', value: evaluated.length, detail: `of ${files.length}` },
     noneOf("  other screens' modules", [...routes]),
-    noneOf('  camera, video, web view or region modules', evaluated.filter((file) => HEAVY.test(file))),
+    noneOf(
+      '  camera, video, web view or region modules',
+      evaluated.filter((file) => HEAVY.test(file)),
+    ),
   ];
 }

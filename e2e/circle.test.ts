@@ -105,7 +105,7 @@ test('the following updates show their guide once, and lead to what they are abo
   await phone.open('AttentionMessages');
   await phone.tap('我知道了');
   await phone.open('AttentionMessages');
-  await phone.page.evaluate(() => (window.host.followNavigation = false));
+  await phone.onlyRecordNavigation();
   for (const [target, screen] of [
     [/个赞$/, 'CycleDetail'],
     ['野火', 'User'],

@@ -32,7 +32,7 @@ test("a card opens the detail of its kind, and a tourist's actions lead to the l
   const data = kinds.map(([, feed]) => feed);
   await phone.page.route('**/userPortraitGeneration?*', (route) => route.fulfill({ json: { data } }));
   await phone.open('RecommendLike', { user: 'tourist' });
-  await phone.page.evaluate(() => (window.host.followNavigation = false));
+  await phone.onlyRecordNavigation();
 
   for (const [detail, { _id, content }] of kinds) {
     await phone.tap(content);

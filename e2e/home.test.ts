@@ -8,9 +8,6 @@ async function search(phone: Phone, word: string) {
   await phone.tap('搜索', -1);
 }
 
-const onlyRecordNavigation = (phone: Phone) =>
-  phone.page.evaluate(() => (window.host.followNavigation = false));
-
 async function startHome(phone: Phone, app: AppState) {
   await phone.open('none', { user: 'owner' });
   await phone.page.evaluate(async (state) => {
@@ -27,7 +24,7 @@ test('the home page leads to a shop, a consultation and the hot posts', async ({
   await expect(phone.page.getByRole('tab', { name: '热门', selected: true })).toBeVisible();
 
   await phone.page.getByRole('tab', { name: '首页' }).click();
-  await onlyRecordNavigation(phone);
+  await phone.onlyRecordNavigation();
   await phone.tap('墨斋刺青');
   await phone.expectPush('RNShop', { companyId: ids.companies.own });
   await phone.tap('我要咨询');

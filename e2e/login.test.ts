@@ -62,7 +62,7 @@ test('the gate offers the one-key number, and binds a typed one when that is tak
   const app = hostStateFor('fan', phone.origin);
   const userInfo = { ...app.userInfo, phonenum: undefined, noBindPhone: true };
   await phone.page.evaluate((state) => window.host.setState(state), { ...app, userInfo });
-  await phone.page.evaluate(() => window.host.open('GuidePhoto'));
+  await phone.openOver('GuidePhoto');
   await phone.answer('SelectImages.select', `${phone.origin}/cdn/sample-1`);
   await phone.answer('UMOneKeyLogin.oneKeyLogin', `0###onekey-${personas.owner.phone}`);
   await phone.tap('添加图片');

@@ -5,9 +5,6 @@ import { expect, test } from './support/test';
 const PILL = '说点什么吧…';
 const FIELD = '点击此处说两句…';
 
-const openOver = (phone: Phone, route: string, params: object) =>
-  phone.page.evaluate((opened) => window.host.open(opened.route, opened.params), { route, params });
-
 const videoOf = (phone: Phone, selector = 'video') => phone.page.locator(selector).filter({ visible: true });
 
 async function expectPlaying(video: ReturnType<typeof videoOf>, playing = true) {
@@ -43,7 +40,7 @@ test('a held recording stops by itself, loops and is confirmed; the album picks 
   phone,
 }) => {
   await phone.open('Accuse');
-  await openOver(phone, 'CameraVideo', { right: true, max: 1 });
+  await phone.openOver('CameraVideo', { right: true, max: 1 });
   await expectPlaying(videoOf(phone));
   await phone.label('录制').hover();
   await phone.page.mouse.down();
@@ -53,7 +50,7 @@ test('a held recording stops by itself, loops and is confirmed; the album picks 
   await phone.tap('保存');
   await phone.expectScreen('Accuse');
 
-  await openOver(phone, 'CameraVideo', { right: true, max: 1 });
+  await phone.openOver('CameraVideo', { right: true, max: 1 });
   for (const target of ['相册', '示例视频', '完成']) await phone.tap(target);
   await phone.expectScreen('Accuse');
 });
@@ -64,13 +61,13 @@ test('pictures chosen in the picker, and one shot from its tile, reach the form 
   let uploads = 0;
   phone.page.on('request', (request) => request.url().endsWith('/cdn/upload') && (uploads += 1));
   await phone.open('Accuse');
-  await openOver(phone, 'ImagePicker', { max: 9, take: true });
+  await phone.openOver('ImagePicker', { max: 9, take: true });
   for (const photo of [1, 2, 3, 1]) await phone.tap(`照片 ${photo}`);
   await expect(phone.label('照片 3')).toHaveText('2');
   await phone.tap(/^2 \/ 9/);
   await expect(phone.label('删除图片')).toHaveCount(2);
 
-  await openOver(phone, 'ImagePicker', { max: 9, take: true });
+  await phone.openOver('ImagePicker', { max: 9, take: true });
   await phone.tap('拍照');
   await expectPlaying(videoOf(phone));
   await phone.tap('拍照');

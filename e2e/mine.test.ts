@@ -5,10 +5,6 @@ import { expect, test } from './support/test';
 
 const back = (phone: Phone) => phone.tap('返回');
 
-async function tapAll(phone: Phone, ...names: string[]) {
-  for (const name of names) await phone.tap(name);
-}
-
 /** What the scanner does once it has read a code. */
 const scan = (phone: Phone, data: string) =>
   phone.page.evaluate((code) => window.host.fire('ScanResults', { data: code, from: 'RNMine' }), data);
@@ -25,21 +21,21 @@ test('the mine page has a layout for fans, one for tattooists and one for touris
   await phone.expectScreen('CuteHand');
 
   await phone.open('RNTouristMine');
-  await tapAll(phone, '系统设置');
+  await phone.tapAll('系统设置');
   await phone.expectScreen('TouristPersonalSet');
   await back(phone);
-  await phone.page.evaluate(() => (window.host.followNavigation = false));
+  await phone.onlyRecordNavigation();
   const entries = ['我的主页', '点击登录', '我的粉丝', '消息中心', '我的优惠券', '在线客服'];
-  await tapAll(phone, ...entries);
+  await phone.tapAll(...entries);
   const pushed = (await phone.calls('navigator.push')).slice(1).map(([name]) => name);
   expect(pushed).toEqual(entries.map(() => 'TouristLogin'));
 });
 
 test('a shop owner writes a coupon off, and is refused the second time', async ({ phone }) => {
   await phone.open('RNMine', { user: 'owner' });
-  await phone.page.evaluate(() => (window.host.followNavigation = false));
+  await phone.onlyRecordNavigation();
   await phone.see('邀请成员加入你的团队！');
-  await tapAll(phone, '我知道了', '扫码核销');
+  await phone.tapAll('我知道了', '扫码核销');
   await phone.expectPush('CodeScanning', { from: 'RNMine' });
 
   await scan(phone, '12345678');
@@ -54,12 +50,12 @@ test('the editor and the mine page show what was saved', async ({ phone, sandbox
   delete sandbox.world.users.get(ids.users.tattooist).gender;
   await phone.open('RNMine', { platform: 'android' });
   await phone.see('设置性别会有更多朋友与你沟通哦');
-  await tapAll(phone, '阿澈', '昵称');
+  await phone.tapAll('阿澈', '昵称');
   await phone.page.getByRole('textbox').fill('阿澈同学');
   await phone.tap('保存');
   await phone.see('阿澈同学');
 
-  await tapAll(phone, '选择性别', '女生', '保存');
+  await phone.tapAll('选择性别', '女生', '保存');
   await phone.expectScreen('UserSettingRN');
   await phone.see('女');
 
@@ -99,14 +95,14 @@ test('likes and collections are read, and one kind of record is cleared', async 
   await phone.tap('文章');
   await phone.see('我赞过的文章(4)');
 
-  await tapAll(phone, '返回', '我的收藏');
+  await phone.tapAll('返回', '我的收藏');
   await expect(phone.text('已收藏')).toHaveCount(4);
-  await tapAll(phone, '返回', '最近浏览', '点赞');
+  await phone.tapAll('返回', '最近浏览', '点赞');
   await phone.see('我赞过的动态（6）');
   // The last pill is the shown top tab's, and it stays chosen while another top tab shows.
   await phone.page.getByRole('tab', { name: '图集' }).last().click();
   await phone.see('我赞过的图集（3）');
-  await tapAll(phone, '浏览', '点赞', '清空记录');
+  await phone.tapAll('浏览', '点赞', '清空记录');
   await phone.see('确定清空点赞图集记录吗？');
   await phone.tap('确定');
   await phone.see('我赞过的图集（0）');
@@ -116,7 +112,7 @@ test('the settings change the number and a switch, clear the cache, ask for dele
   phone,
 }) => {
   await phone.open('RNMine', { user: 'fan' });
-  await tapAll(phone, '系统设置', '修改手机号', '获取验证码');
+  await phone.tapAll('系统设置', '修改手机号', '获取验证码');
   await phone.field('请输入验证码').fill(CAPTCHA);
   await phone.tap('确定');
   await phone.field('输入手机号码').fill('13900005678');
@@ -128,7 +124,7 @@ test('the settings change the number and a switch, clear the cache, ask for dele
   await phone.tap('个性化选项');
   await phone.page.getByRole('switch').click();
   await expect(phone.page.getByRole('switch')).not.toBeChecked();
-  await tapAll(phone, '返回', '23.6M');
+  await phone.tapAll('返回', '23.6M');
   await phone.seeNo('23.6M');
 
   await phone.tap('注销账号');
@@ -141,7 +137,7 @@ test('the settings change the number and a switch, clear the cache, ask for dele
 
 test('the help centre leads through its levels to an answer', async ({ phone }) => {
   await phone.open('CommonQuestion');
-  await tapAll(phone, '纹身师入驻', '认证');
+  await phone.tapAll('纹身师入驻', '认证');
   await phone.seeNo('咨询客服');
   await phone.tap('如何完成实名认证？');
   await phone.expectPush('WebView', { uri: `${phone.origin}/web/help/1`, title: '如何完成实名认证？' });

@@ -52,10 +52,8 @@ async function registerAsTattooist(phone: Phone) {
 }
 
 async function searchAndFollow(phone: Phone) {
-  await tap(phone, '搜索', '玫瑰');
-  await openTab(phone, '纹身师');
-  await press(phone, /苏青鸾/);
-  await tap(phone, /^\+? ?关注$/);
+  await tap(phone, '搜索', '玫瑰', '青鸾堂');
+  await press(phone, /^\+? ?关注$/);
   await phone.see('已关注');
   await tap(phone, '返回', '返回');
 }
@@ -78,15 +76,14 @@ async function publishAndComment(phone: Phone) {
 
 async function buildPictureSet(phone: Phone) {
   await openTab(phone, '图库');
-  await tap(phone, '查看图片', '保存', '新建图集', '同意并继续');
+  await tap(phone, '查看图片', '保存', '新建图集');
   await phone.field('图集名称').fill('心头好');
   await tap(phone, '完成');
   await phone.see('图片详情');
   await tap(phone, '返回');
 
   await openTab(phone, '我的');
-  await tap(phone, '我的图集', '心头好', '添加图片');
-  await phone.see('发布');
+  await tap(phone, '我的图集', '心头好', '添加图案');
   await tap(phone, '添加图片', '示例图片 4', '完成', '发布');
   await expect(phone.label('查看图片')).toHaveCount(2);
   await tap(phone, '返回', '返回');

@@ -88,7 +88,7 @@ test('a guide closed half-way resumes from the home page at the next start', asy
   await phone.page
     .context()
     .addCookies([{ name: SESSION_COOKIE, value: String(newcomer?.userId), url: phone.origin }]);
-  await phone.page.evaluate(() => window.host.open('First'));
+  await phone.openOver('First');
 
   await phone.expectScreen('GuideDetail');
   await phone.see(/^第5步\s+5\/7$/);

@@ -67,7 +67,7 @@ for (const platform of ['ios', 'android'] as const) {
     const userInfo = { ...app.userInfo, phonenum: undefined, noBindPhone: true };
     await phone.page.evaluate((state) => window.host.setState(state), { ...app, userInfo });
     await phone.answer('UMOneKeyLogin.oneKeyLogin', '1');
-    await phone.page.evaluate(() => window.host.open('PublishFeed'));
+    await phone.openOver('PublishFeed');
     await phone.field(IDEA).fill('第一条动态');
     await phone.tap('发布');
 

@@ -4,15 +4,11 @@ import { expect, test } from './support/test';
 
 const { freelancer, master, tattooist } = ids.users;
 
-async function tapAll(phone: Phone, ...texts: string[]) {
-  for (const text of texts) await phone.tap(text);
-}
-
 async function fillWorkForm(phone: Phone) {
   await phone.answer('SelectImages.select', `${phone.origin}/cdn/work-rose-1_W_750X750`);
   await phone.tap('添加图片');
   await phone.field('请填写作品名称').fill('初夏');
-  await tapAll(phone, '作品标签', '肩部', '水彩', '自定义');
+  await phone.tapAll('作品标签', '肩部', '水彩', '自定义');
   await phone.field(/可填写/).fill('玫瑰');
   await phone.tap('确定', -1);
   await phone.tap('确定');
@@ -36,7 +32,7 @@ test('a fan filters the works, collects one, follows its author and copies the W
   await phone.see('已关注');
 
   await phone.tap('返回', -1);
-  await tapAll(phone, '微信联系', '复制微信');
+  await phone.tapAll('微信联系', '复制微信');
   await phone.see('已复制，打开微信 >');
   expect(await phone.page.evaluate(() => navigator.clipboard.readText())).toBe(`quorlin_${freelancer}`);
 });
@@ -48,7 +44,7 @@ for (const platform of ['ios', 'android'] as const) {
       user: 'tattooist',
       params: { userId: tattooist, isMine: '1', isWorks: '1' },
     });
-    await tapAll(phone, '我知道了！', '上传作品');
+    await phone.tapAll('我知道了！', '上传作品');
     await fillWorkForm(phone);
     await phone.tap('发布');
     await phone.see('这是你发布的第 15 个作品');
@@ -57,18 +53,18 @@ for (const platform of ['ios', 'android'] as const) {
     await phone.expectScreen('User');
 
     await phone.see('初夏');
-    await tapAll(phone, '置顶', '置顶2');
+    await phone.tapAll('置顶', '置顶2');
     await expect(phone.page.getByRole('menu')).toHaveCount(0);
     await phone.see('置顶2');
 
-    await tapAll(phone, '查看作品初夏', '编辑');
+    await phone.tapAll('查看作品初夏', '编辑');
     await expect(phone.field('请填写作品名称')).toHaveValue('初夏');
     await phone.field('请填写作品名称').fill('盛夏');
     await phone.tap('发布');
     await phone.expectScreen('ProductDetail');
     await phone.tap('返回', -1);
 
-    await tapAll(phone, '查看作品盛夏', '编辑', '删除作品', '确定');
+    await phone.tapAll('查看作品盛夏', '编辑', '删除作品', '确定');
     await phone.expectToast('删除成功！');
     await phone.expectScreen('User');
     await phone.seeNo('盛夏');
@@ -88,7 +84,7 @@ test('a user follows and unfollows in the lists, blocks somebody and unblocks th
   await phone.tap('已关注', -1);
   await phone.expectToast('取消关注！');
   await phone.tap('返回', -1);
-  await tapAll(phone, '更多', '加入黑名单');
+  await phone.tapAll('更多', '加入黑名单');
   await phone.expectToast('操作成功');
 
   await phone.open('AttentionTab', { user: 'fan' });
@@ -106,7 +102,7 @@ test('a user follows and unfollows in the lists, blocks somebody and unblocks th
 test('an administrator bans an account', async ({ phone }) => {
   await phone.open('User', { user: 'staff', params: { userId: freelancer } });
   await phone.see('野火');
-  await tapAll(phone, '管理', '一键封号', '确定');
+  await phone.tapAll('管理', '一键封号', '确定');
   await phone.see('该用户已被封禁');
   await phone.seeNo('微信联系');
 });

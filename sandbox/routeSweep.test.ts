@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState, BackHandler, DeviceEventEmitter, Keyboard } from 'react-native';
 import { EventBus } from '@/app/eventBus';
+import { decodeBody } from '@/app/http/encoding';
+import { isRecord } from '@/app/json';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { store } from '@/app/store/store';
 import { routes } from '@/entry/routes';
@@ -8,11 +10,25 @@ import { exampleOf } from './examples/examples';
 import { advance, host, launch, open, ORIGIN, server, settle } from './testing';
 import { badTexts, consoleOutput } from './testing/observe';
 
-const FAILURES: Record<string, () => () => void> = {
+/** A good reply in which only ids, records and lists of records have a value. */
+function sparse(value: unknown, name = ''): unknown {
+  if (/id$/i.test(name)) return value;
+  if (Array.isArray(value)) return value.some(isRecord) ? value.map((item) => sparse(item)) : null;
+  if (!isRecord(value)) return null;
+  return Object.fromEntries(Object.entries(value).map(([field, member]) => [field, sparse(member, field)]));
+}
+
+const POOR_REPLIES: Record<string, () => () => void> = {
   'status 500': () => server.fail('*'),
   'an HTML 502': () => server.respond('*', () => new Response('<h1>502 Bad Gateway</h1>', { status: 502 })),
   'no network': () => server.goOffline(),
   'no payload': () => server.reply('*'),
+  'sparse payloads': () =>
+    server.respond('*', async (_request, passOn) => {
+      const reply = await passOn();
+      const body = decodeBody(await reply.text());
+      return Response.json({ ...body, data: sparse(body.data) }, reply);
+    }),
 };
 
 const KEYBOARD_EVENTS = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'];
@@ -50,7 +66,12 @@ async function visit(route: RouteName, replies: string, stayMs: number) {
   await settle();
   await advance(LAST_FRAMES_MS);
   faults.push(...consoleOutput.errors.splice(0));
-  expect({ replies, faults, timers: jest.getTimerCount(), ...attached() }).toEqual({ replies, faults: [], timers: 0, ...before });
+  expect({ replies, faults, timers: jest.getTimerCount(), ...attached() }).toEqual({
+    replies,
+    faults: [],
+    timers: 0,
+    ...before,
+  });
 }
 
 beforeAll(() => {
@@ -60,13 +81,16 @@ beforeAll(() => {
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation(countListener);
 });
 
-test.each(Object.keys(routes) as RouteName[])('%s opens and closes cleanly, whatever the servers answer', async (route) => {
-  await visit(route, 'good', 600);
-  if (server.sent.length === 0) return;
+test.each(Object.keys(routes) as RouteName[])(
+  '%s opens and closes cleanly, whatever the servers answer',
+  async (route) => {
+    await visit(route, 'good', 600);
+    if (server.sent.length === 0) return;
 
-  for (const [name, breakServers] of Object.entries(FAILURES)) {
-    const mend = breakServers();
-    await visit(route, name, 0);
-    mend();
-  }
-});
+    for (const [name, breakServers] of Object.entries(POOR_REPLIES)) {
+      const mend = breakServers();
+      await visit(route, name, 0);
+      mend();
+    }
+  },
+);

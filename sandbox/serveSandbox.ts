@@ -1,5 +1,10 @@
 import { existsSync } from 'node:fs';
-import { createServer as createHttpServer, request, type IncomingMessage, type ServerResponse } from 'node:http';
+import {
+  createServer as createHttpServer,
+  request,
+  type IncomingMessage,
+  type ServerResponse,
+} from 'node:http';
 import { connect, type AddressInfo } from 'node:net';
 import path from 'node:path';
 import { once } from 'node:events';
@@ -57,7 +62,9 @@ export async function serveSandbox(port = 0, folder?: string) {
   const origin = `http://${LOOPBACK}:${(http.address() as AddressInfo).port}`;
   const { app, world } = createServer(origin);
   const servers = getRequestListener(app.fetch, { overrideGlobalObjects: false });
-  http.on('request', (incoming, outgoing) => (SERVER_PATH.test(incoming.url ?? '') ? servers : pages)(incoming, outgoing));
+  http.on('request', (incoming, outgoing) =>
+    (SERVER_PATH.test(incoming.url ?? '') ? servers : pages)(incoming, outgoing),
+  );
   if (metroPort) http.on('upgrade', (incoming, socket) => forwardSocket(metroPort, incoming, socket));
 
   function close() {

@@ -55,7 +55,8 @@ async function main() {
     const phone = await Phone.create(await browser.newPage(PHONE_WINDOW), sandbox.origin);
     for (let first = 0; first < subjects.length; first += PER_SHEET) {
       const figures = [];
-      for (const subject of subjects.slice(first, first + PER_SHEET)) figures.push(await shoot(phone, subject));
+      for (const subject of subjects.slice(first, first + PER_SHEET))
+        figures.push(await shoot(phone, subject));
       const suffix = subjects.length > PER_SHEET ? `-${first / PER_SHEET + 1}.png` : '.png';
       await saveSheet(browser, figures, options.out.replace(/\.png$/, suffix));
     }

@@ -3,16 +3,18 @@ import { commitCount } from './commits';
 // Taken before the timers are wrapped, so that the benchmark's own are never counted.
 const { setTimeout, requestAnimationFrame, fetch } = window;
 
-export const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 
 export const requests = { open: 0, hotPages: 0 };
 
-window.fetch = (address, options) => {
-  requests.open += 1;
-  if (typeof address === 'string' && address.includes('/latest/hot/')) requests.hotPages += 1;
-  return fetch(address, options).finally(() => (requests.open -= 1));
-};
+export function countRequests() {
+  window.fetch = (address, options) => {
+    requests.open += 1;
+    if (typeof address === 'string' && address.includes('/latest/hot/')) requests.hotPages += 1;
+    return fetch(address, options).finally(() => (requests.open -= 1));
+  };
+}
 
 /** A screen that never stops drawing, such as a countdown, is left after this many turns. */
 const MOST_BUSY_TURNS = 12;

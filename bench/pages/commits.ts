@@ -17,17 +17,17 @@ const watchers = new Set<(tree: Fiber) => void>();
 let latestTree: Fiber | undefined;
 let commits = 0;
 
-Object.assign(window, {
-  __REACT_DEVTOOLS_GLOBAL_HOOK__: {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
-      commits += 1;
-      latestTree = current;
-      for (const watch of watchers) watch(current);
-    },
-  },
-});
+function onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
+  commits += 1;
+  latestTree = current;
+  for (const watch of watchers) watch(current);
+}
+
+export function followCommits() {
+  Object.assign(window, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: { supportsFiber: true, inject: () => 1, onCommitFiberRoot },
+  });
+}
 
 export const commitCount = () => commits;
 

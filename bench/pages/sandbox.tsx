@@ -1,6 +1,5 @@
-// The whole sandbox, with instruments beside it. The first two imports must be in place before React loads.
-import './commits';
-import './activity';
+// The whole sandbox, with instruments beside it.
+import './instruments';
 import '../../index.web';
 import { FlatList } from 'react-native';
 import { exampleOf } from '@sandbox/examples/examples';

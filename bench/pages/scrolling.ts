@@ -14,13 +14,13 @@ function listInView(): Element {
 }
 
 /** Scrolls down until the hot list asks for another page. */
-export async function scrollToNextPage(speed = PAGING_SPEED) {
+export async function scrollToNextPage() {
   const list = listInView();
   const asked = requests.hotPages;
   const deadline = Date.now() + 60_000;
   while (requests.hotPages === asked) {
     if (Date.now() > deadline) throw new Error('The hot list asks for no further page.');
-    list.scrollTop += speed;
+    list.scrollTop += PAGING_SPEED;
     await nextFrame();
   }
 }

@@ -82,6 +82,20 @@ export class Phone {
     await this.text(textOrLabel).or(this.label(textOrLabel)).nth(index).click();
   }
 
+  async tapAll(...targets: (string | RegExp)[]) {
+    for (const target of targets) await this.tap(target);
+  }
+
+  /** Has the host mount a route on top of the stack. */
+  async openOver(route: string, params?: object) {
+    await this.page.evaluate((opened) => window.host.open(opened.route, opened.params), { route, params });
+  }
+
+  /** From now on the host opens and closes nothing. */
+  async onlyRecordNavigation() {
+    await this.page.evaluate(() => (window.host.followNavigation = false));
+  }
+
   async hold(target: Locator, ms = 800) {
     await target.click({ delay: ms });
   }

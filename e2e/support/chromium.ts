@@ -27,14 +27,20 @@ function ensureChromium(): string {
     findChromium() ||
     (canUseApt && install('apt-get update && apt-get install -y chromium fonts-noto-cjk')) ||
     install('npx playwright install chromium');
-  if (!found) throw new Error('The browser tests need Chromium. Install it, or set CHROMIUM_PATH to its executable.');
+  if (!found)
+    throw new Error('The browser tests need Chromium. Install it, or set CHROMIUM_PATH to its executable.');
   return found;
 }
 
 export function launchOptions(): LaunchOptions {
   return {
     executablePath: ensureChromium(),
-    args: ['--disable-gpu', '--disable-quic', '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    args: [
+      '--disable-gpu',
+      '--disable-quic',
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+    ],
   };
 }
 

@@ -21,7 +21,7 @@ const COUNTERPARTS: Record<string, Counterpart> = {
   feedDetail: 'GalleryDetail',
   GallerySearchResult: 'GallerySearchTab',
   HotCommentToFeedDetail: 'FeedDetail',
-  ListMaterial: ({ tag }) => ['GallerySearchRN', { keyword: tag }],
+  ListMaterial: ({ tag }) => ['GallerySearchTab', { searchContent: tag }],
   listRecommendTattooer: 'TattooersWrapper',
   MyCollections: 'MyCollection',
   MyFeeds: (_, user) => (isTattoo(user) ? ownPosts(user) : ['MineQuestions']),

@@ -1,6 +1,5 @@
 import { html, raw } from 'hono/html';
-
-import { palette } from '@/assets/palette';
+import { colors } from '@/assets/colors';
 
 export type Section = readonly [heading: string, body: string | readonly string[]];
 
@@ -15,17 +14,17 @@ export type Page = {
 
 const STYLES = `
   * { box-sizing: border-box; }
-  body { max-width: 680px; margin: 0 auto; padding: 24px 20px 32px; background: ${palette.white}; color: ${palette.inkSoft};
+  body { max-width: 680px; margin: 0 auto; padding: 24px 20px 32px; background: ${colors.white}; color: ${colors.text};
     font: 15px/1.8 -apple-system, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; overflow-wrap: anywhere; }
-  h1 { margin: 0; color: ${palette.ink}; font-size: 22px; line-height: 1.4; }
-  h2 { margin: 26px 0 8px; padding-left: 10px; border-left: 3px solid ${palette.brand}; color: ${palette.ink}; font-size: 17px; line-height: 1.2; }
+  h1 { margin: 0; color: ${colors.ink}; font-size: 22px; line-height: 1.4; }
+  h2 { margin: 26px 0 8px; padding-left: 10px; border-left: 3px solid ${colors.accent}; color: ${colors.ink}; font-size: 17px; line-height: 1.2; }
   p, ul { margin: 8px 0; }
   ul { padding-left: 20px; }
-  li::marker { color: ${palette.brand}; }
+  li::marker { color: ${colors.accent}; }
   img { display: block; width: 100%; aspect-ratio: 3 / 2; margin: 16px 0; border-radius: 8px; object-fit: cover; }
-  .lead { margin-top: 14px; padding: 12px 14px; border-radius: 8px; background: ${palette.brandPale}; }
-  small, footer { color: ${palette.grey}; font-size: 12px; }
-  footer { margin-top: 32px; padding-top: 16px; border-top: 1px solid ${palette.line}; text-align: center; }
+  .lead { margin-top: 14px; padding: 12px 14px; border-radius: 8px; background: ${colors.accentPale}; }
+  small, footer { color: ${colors.muted}; font-size: 12px; }
+  footer { margin-top: 32px; padding-top: 16px; border-top: 1px solid ${colors.line}; text-align: center; }
 `;
 
 const renderSection = ([heading, body]: Section) => html`

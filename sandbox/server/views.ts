@@ -55,6 +55,8 @@ export function viewsFor(viewer: UserInfo | undefined, world: World) {
       inBlack: has(world.blocks, item.userId),
     }),
 
+    /** A row of a list of likers. */
+    liker: (userInfo: UserInfo) => ({ userInfo, isFollowing: Number(has(world.follows, userInfo.userId)) }),
     company: (item: Company): Company => ({ ...item, isFavorite: has(world.follows, item.companyId) }),
 
     topic: (item: Topic): Topic => {

@@ -61,14 +61,28 @@ export class TestServer {
     return this.sent.filter((request) => matches(pattern, request));
   }
 
+  bodies(pattern: Pattern) {
+    return this.requests(pattern).map(({ body }) => body);
+  }
+
   /** Answers with a success that carries this payload. Each override answers the function that ends it. */
-  reply(pattern: Pattern, payload?: object | string | number | boolean | null | ((request: SentRequest) => unknown)) {
+  reply(
+    pattern: Pattern,
+    payload?: object | string | number | boolean | null | ((request: SentRequest) => unknown),
+  ) {
     return this.respond(pattern, (request) =>
       Response.json({ code: 0, data: typeof payload === 'function' ? payload(request) : payload }),
     );
   }
 
-  fail(pattern: Pattern, { status = 500, code = status, msg = '服务器开小差了' }: { status?: number; code?: number; msg?: string } = {}) {
+  fail(
+    pattern: Pattern,
+    {
+      status = 500,
+      code = status,
+      msg = '服务器开小差了',
+    }: { status?: number; code?: number; msg?: string } = {},
+  ) {
     return this.respond(pattern, () => Response.json({ code, msg }, { status }));
   }
 
@@ -120,7 +134,9 @@ export class TestServer {
     const sent = await describe(request);
     this.sent.push(sent);
 
-    const responders = this.overrides.filter(({ pattern }) => matches(pattern, sent)).map(({ responder }) => responder);
+    const responders = this.overrides
+      .filter(({ pattern }) => matches(pattern, sent))
+      .map(({ responder }) => responder);
     const answerFrom = async (index: number): Promise<Response> =>
       responders[index]?.(sent, () => answerFrom(index + 1)) ?? this.servers.app.fetch(request);
     const response = await answerFrom(0);

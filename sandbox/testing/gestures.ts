@@ -10,13 +10,15 @@ function locate(target: Target, index: number): Element {
   if (typeof target !== 'string' && !(target instanceof RegExp)) return target;
   const queries = [screen.queryAllByText, screen.queryAllByLabelText, screen.queryAllByPlaceholderText];
   const found = queries.flatMap((query) => query(target)).at(index);
-  if (!found) throw new Error(`Nothing on screen is called ${String(target)}. It shows: ${texts().join(' | ')}`);
+  if (!found)
+    throw new Error(`Nothing on screen is called ${String(target)}. It shows: ${texts().join(' | ')}`);
   return found;
 }
 
 /** Every text that shows, in order. */
 export function texts(): string[] {
-  const read = (node: Element | string): string => (typeof node === 'string' ? node : node.children.map(read).join(''));
+  const read = (node: Element | string): string =>
+    typeof node === 'string' ? node : node.children.map(read).join('');
   return screen.queryAllByText(/\S/).map(read);
 }
 
@@ -48,9 +50,10 @@ function fieldsCalled(name: string | RegExp) {
 
 /** The first upright scroll view that shows, or the one at `index`. */
 function scrollView(index: number): Element {
-  const found = screen.UNSAFE_root
-    .findAll((node) => String(node.type) === 'RCTScrollView' && !node.props.horizontal && !isHiddenFromAccessibility(node))
-    .at(index);
+  const found = screen.UNSAFE_root.findAll(
+    (node) =>
+      String(node.type) === 'RCTScrollView' && !node.props.horizontal && !isHiddenFromAccessibility(node),
+  ).at(index);
   if (!found) throw new Error('Nothing on screen scrolls.');
   return found;
 }

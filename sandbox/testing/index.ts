@@ -1,5 +1,16 @@
 export { fireEvent, screen, within } from '@testing-library/react-native/pure';
-export { longPress, press, pressAll, pullToRefresh, reachEnd, scrollTo, setKeyboardHeight, texts, type } from './gestures';
-export { consoleOutput, hostCalls, lastPush, pushes, stack, toasts } from './observe';
+export { emit, fire, hear } from './events';
+export {
+  longPress,
+  press,
+  pressAll,
+  pullToRefresh,
+  reachEnd,
+  scrollTo,
+  setKeyboardHeight,
+  texts,
+  type,
+} from './gestures';
+export { consoleOutput, hostCalls, lastPush, pushes, shownTab, stack, toasts, usageEvents } from './observe';
 export { advance, host, launch, open, server, settle, show } from './session';
 export { ORIGIN } from './TestServer';

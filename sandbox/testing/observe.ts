@@ -9,6 +9,11 @@ export function hostCalls(name: string): unknown[][] {
 
 export const toasts = () => toastsIn(host.calls);
 
+/** The events reported to the host's analytics. */
+export const usageEvents = () => hostCalls('UMAnalytics.statisticsEvent').flat();
+
+export const shownTab = () => screen.getAllByRole('tab', { selected: true })[0]?.props.accessibilityLabel;
+
 export const pushes = () => pushesIn(host.calls);
 
 export const lastPush = () => pushes().at(-1);
@@ -25,7 +30,8 @@ type Drawn = ReturnType<typeof screen.toJSON> | string;
 export function badTexts(node: Drawn = screen.toJSON(), insideText = false): string[] {
   if (!node) return [];
   if (Array.isArray(node)) return node.flatMap((child) => badTexts(child));
-  if (typeof node !== 'string') return (node.children ?? []).flatMap((child) => badTexts(child, /Text|TSpan/.test(node.type)));
+  if (typeof node !== 'string')
+    return (node.children ?? []).flatMap((child) => badTexts(child, /Text|TSpan/.test(node.type)));
   if (!insideText) return [`"${node}" lies outside a Text`];
   return /undefined|NaN|\[object Object\]|Invalid Date/.test(node) ? [`"${node}" shows`] : [];
 }

@@ -64,7 +64,12 @@ export function resetSession() {
 export const isLaunched = () => launched;
 
 /** Starts the layer inside a new host, with no screen open. */
-export async function launch({ platform = defaultPlatform(), user = 'fan', userInfo, app }: LaunchOptions = {}) {
+export async function launch({
+  platform = defaultPlatform(),
+  user = 'fan',
+  userInfo,
+  app,
+}: LaunchOptions = {}) {
   if (launched) {
     host.closeAll();
     screen.unmount();
@@ -86,13 +91,17 @@ export async function open<Name extends keyof Destinations>(
 ) {
   const example = exampleOf(route, ORIGIN);
   const { params = example.params, ...launchOptions } = options;
-  if (!launched || Object.keys(launchOptions).length > 0) await launch({ user: example.user, ...launchOptions });
+  if (!launched || Object.keys(launchOptions).length > 0)
+    await launch({ user: example.user, ...launchOptions });
   host.open(route, params);
   await settle();
 }
 
 /** Draws a component, or a screen that has no route, beneath the host's stack. Called again, it redraws. */
-export async function show(element: ReactElement, { params = {}, ...options }: LaunchOptions & { params?: object } = {}) {
+export async function show(
+  element: ReactElement,
+  { params = {}, ...options }: LaunchOptions & { params?: object } = {},
+) {
   if (!launched || Object.keys(options).length > 0) await launch(options);
   screen.rerender(phone(<RouteParamsContext value={params}>{element}</RouteParamsContext>));
   await settle();

@@ -4,6 +4,7 @@ import '@testing-library/react-native/build/matchers/extend-expect';
 import { cleanupAsync } from '@testing-library/react-native/pure';
 import { Dimensions } from 'react-native';
 import { appGlobals } from '@/app/globals';
+import { stopHearing } from './events';
 import { badTexts, consoleOutput } from './observe';
 import { host, isLaunched, resetSession, server } from './session';
 
@@ -28,9 +29,13 @@ beforeEach(async () => {
 
 afterEach(async () => {
   const faults = isLaunched() ? badTexts() : [];
+  stopHearing();
   host.closeAll();
   await cleanupAsync();
   jest.clearAllTimers();
-  faults.push(...consoleOutput.errors.splice(0), ...server.unknownPaths.map((path) => `Unknown path: ${path}`));
+  faults.push(
+    ...consoleOutput.errors.splice(0),
+    ...server.unknownPaths.map((path) => `Unknown path: ${path}`),
+  );
   if (faults.length > 0) throw new Error([...new Set(faults)].join('\n'));
 });

@@ -32,3 +32,7 @@ export const feedLink = (_id: string) => webPage(`/feed_detail?_id=${_id}`);
 export const portfolioLink = (userId: Id = '') => webPage(`/portfolio/#/${userId}`);
 export const workLink = (userId: Id | undefined, workId: string) =>
   `${portfolioLink(userId)}/detail/${workId}`;
+
+/** A picture set, and one of its pictures, for people without the app. */
+export const setShareLink = (_id: string) => webPage(`/n/pictures#/${_id}`);
+export const pictureShareLink = (_id: string) => webPage(`/n/pictures#/detail/${_id}`);

@@ -42,10 +42,9 @@ export async function passesPhoneGate(): Promise<boolean> {
 
 /** A user without a phone may publish one post. True until it has been used on this device. */
 export async function isFirstPublishFeed(): Promise<boolean> {
-  const entry = await storage.find<{ value?: boolean }>(IS_FIRST_PUBLISH_FEED);
-  return entry?.value ?? true;
+  return (await storage.findValue<boolean>(IS_FIRST_PUBLISH_FEED)) ?? true;
 }
 
 export function setNotFirstPublishFeed() {
-  void storage.save({ key: IS_FIRST_PUBLISH_FEED, data: { value: false } });
+  void storage.saveValue(IS_FIRST_PUBLISH_FEED, false);
 }

@@ -2,6 +2,7 @@
 import { areaList } from '@vant/area-data';
 import type { LocationInfo } from './host/modules/location';
 import { sales } from './host/sales';
+import { parseJson } from './json';
 import { sameId, type RegionCode } from './records/common';
 
 export interface Region {
@@ -42,6 +43,9 @@ export function regionNames(...codes: MaybeCode[]): string[] {
     .filter(Boolean);
 }
 
+/** The names of those codes that are known, repeated ones too. */
+export const knownRegionNames = (...codes: MaybeCode[]) => codes.map(regionName).filter(Boolean);
+
 export const getProvinces = (): Region[] => Object.keys(areaList.province_list).map(regionOf);
 
 export function getCities(provinceCode: RegionCode): Region[] {
@@ -62,7 +66,7 @@ export function getCounties(cityCode: RegionCode): Region[] {
 export async function getLocatedPlace(): Promise<LocationInfo | undefined> {
   try {
     if (!(await sales.location())) return undefined;
-    return (JSON.parse(await sales.getCityByLocationInfo()) as LocationInfo | null) ?? undefined;
+    return parseJson<LocationInfo | null>(await sales.getCityByLocationInfo()) ?? undefined;
   } catch {
     return undefined;
   }

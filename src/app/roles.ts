@@ -12,6 +12,8 @@ const sectorOf = (user: MaybeUser) => user?.sector ?? Sector.tourist;
 
 export const isTourist = (user: MaybeUser) => sectorOf(user) === Sector.tourist;
 
+export const isFan = (user: MaybeUser) => sectorOf(user) === Sector.fan;
+
 export const isTattoo = (user: MaybeUser) => sectorOf(user) === Sector.tattooist;
 
 /** Platform staff of any level. */
@@ -29,3 +31,5 @@ export const isNameApprove = (user: UserInfo) => user.v === 1 && !isAnnualReview
 export const needShowNameApprove = (user: MaybeUser) => isTattoo(user) && !isNameApprove(user ?? {});
 
 export const isBindPhone = (user: MaybeUser) => !user?.noBindPhone;
+
+export const hasShop = ({ companyId }: UserInfo) => Boolean(companyId) && companyId !== '0';

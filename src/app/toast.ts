@@ -10,20 +10,28 @@ interface ToastOptions {
   native?: boolean;
 }
 
+/** Says that something worked. For anything else use `toastError`. */
 export function toast(text: string, { succ = true }: ToastOptions = {}) {
   if (isIOS) hostModule('Toast').show(text, succ);
   else showSystemToast(text);
 }
 
-/** Shows the server's message, else `fallback`, unless the HTTP client has already reported the failure. */
-export function toastFailure(
-  res: { isToast: boolean; data: Envelope },
-  fallback?: string,
-  options?: ToastOptions,
-) {
-  const text = res.data.msg || fallback;
-  if (text && !res.isToast) toast(text, options);
+/** For every failure, refusal and validation message. Nothing shows for an empty text. */
+export function toastError(text: string | undefined) {
+  if (text) toast(text, { succ: false });
 }
 
-/** Shows the reply's message, also when the HTTP client has reported the failure already. */
-export const toastMessage = ({ data }: { data: Envelope }) => toastFailure({ data, isToast: false });
+/** Shows the server's message, else `fallback`, unless the HTTP client has already reported the failure. */
+export function toastFailure(res: { isToast: boolean; data: Envelope }, fallback?: string) {
+  if (!res.isToast) toastMessage(res, fallback);
+}
+
+/** The same, also when the HTTP client has reported the failure already. */
+export function toastMessage({ data }: { data: Envelope }, fallback?: string) {
+  toastError(data.msg || fallback);
+}
+
+export const ACTION_FAILED = '操作失败请重试！！！';
+
+/** For an action that has no words of its own. */
+export const toastOutcome = (isOk: boolean) => (isOk ? toast('操作成功') : toastError(ACTION_FAILED));

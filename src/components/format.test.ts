@@ -1,3 +1,4 @@
+import { countTrans } from './countFormat';
 import * as dates from './dateFormat';
 import * as format from './format';
 
@@ -34,7 +35,7 @@ it.each([
   [10_001, '1w'],
   [11_000, '1.1w'],
   [99_999, '9.9w'],
-])('shortens the count %p to %p', (count, expected) => expect(format.countTrans(count)).toBe(expected));
+])('shortens the count %p to %p', (count, expected) => expect(countTrans(count)).toBe(expected));
 
 it.each([
   ['a', { width: 100.9, height: 50 }, undefined, undefined, 'a?imageView2/1/w/200/h/100'],

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { wholeNumber } from './countFormat';
 import { dateStrFormat, type DateInput } from './dateFormat';
 
 const MINUTE = 60;
@@ -25,14 +26,6 @@ export const feedMessageCreateTime = (time: DateInput) => relativeTime(time, 'YY
 export const feedMessageCreateDD = (time: DateInput) => relativeTime(time, 'YYYY-MM-DD');
 
 export const chatArticleTime = (timestamp: DateInput) => dateStrFormat(timestamp, 'MM月DD日-HH:mm');
-
-export const wholeNumber = (value: unknown) => Math.floor(Number(value)) || 0;
-
-/** Above 10,000 the count reads in ten-thousands, cut to one decimal: "9.9w". */
-export function countTrans(count?: number | string | null): number | string {
-  const whole = wholeNumber(count);
-  return whole > 10_000 ? `${Math.trunc(whole / 1000) / 10}w` : whole;
-}
 
 /** The address of a copy that the CDN resizes for this layout size. An address with a query stays as it is. */
 export function imageCut(

@@ -1,4 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/assets/colors';
+
+export { colors };
 
 export const pageBgColor = '#f4f4f4';
 export const pageMargin = 10;
@@ -8,17 +11,6 @@ export const dividerColor = '#aaa';
 export const commonSpaces = 5;
 /** What a screen with a header of its own adds above it on Android. */
 export const androidNavBarMarginTop = 4;
-
-export const colors = {
-  accent: '#ff6e00',
-  /** Titles, glyphs and dark buttons. */
-  ink: '#191a1f',
-  text: '#333',
-  muted: '#999',
-  placeholder: '#aeaeae',
-  line: '#eee',
-  white: '#fff',
-} as const;
 
 /** Stacking orders among a screen's own children. */
 export const layers = { floatingBar: 10, overlay: 50 } as const;

@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { parseJson } from '@/app/http/encoding';
+import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
 import { store } from '@/app/store/store';

@@ -4,8 +4,8 @@ import { examRoutes } from '@/features/exam/routes';
 import { feedRoutes } from '@/features/feed/routes';
 import { foundRoutes } from '@/features/found/routes';
 import { homeRoutes } from '@/features/home/routes';
-import { mediaRoutes } from '@/features/media/routes';
 import { loginRoutes } from '@/features/login/routes';
+import { mediaRoutes } from '@/features/media/routes';
 import { mineRoutes } from '@/features/mine/routes';
 import { picturesRoutes } from '@/features/pictures/routes';
 import { publishRoutes } from '@/features/publish/routes';
@@ -31,8 +31,8 @@ export const routes = {
   ...feedRoutes,
   ...foundRoutes,
   ...homeRoutes,
-  ...mediaRoutes,
   ...loginRoutes,
+  ...mediaRoutes,
   ...mineRoutes,
   ...picturesRoutes,
   ...publishRoutes,

@@ -71,7 +71,11 @@ function portrait({ name, serial, frame, random }: Commission): Markup {
       !isMan && circle([97, 38], 13, 'none', { stroke: '#fff1c7', 'stroke-width': 5 }),
     ),
     path('M-90-40C-90-150 90-150 90-40C94 50 56 100 0 100S-94 50-90-40Z', skin.paper),
-    mirror(eye, stroke('M24-34q15-8 32-1', 6, hair), !isMan && circle([56, 32], 15, '#ee7560', { opacity: 0.3 })),
+    mirror(
+      eye,
+      stroke('M24-34q15-8 32-1', 6, hair),
+      !isMan && circle([56, 32], 15, '#ee7560', { opacity: 0.3 }),
+    ),
     stroke('M3 8-5 30h11', 4.5, mix(shade, '#a8583a', 0.4)),
     random.chance(0.5)
       ? stroke('M-20 54q20 17 40 0', 6, '#a9443c')

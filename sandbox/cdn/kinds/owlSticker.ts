@@ -1,4 +1,4 @@
-import { palette } from '@/assets/palette';
+import { colors } from '@/assets/colors';
 import { OWL_MEANINGS } from '@/components/emoji/emojiNames';
 
 import { SPARKLE } from '../drawing/ornaments';
@@ -19,7 +19,7 @@ import type { Kind } from './kind';
 
 type Sticker = keyof typeof OWL_MEANINGS;
 
-const { brand, cream, night, red, white, yellow } = palette;
+const { accent, cream, night, red, white, yellow } = colors;
 const FEATHERS = '#565b78';
 const WATER = '#7cc8f5';
 
@@ -50,11 +50,11 @@ const held = (...prop: Markup[]) => place({ x: 150, y: 40, turn: 12 }, prop);
 const drop = path('M0-36C30 4 26 30 0 30S-30 4 0-36Z', WATER);
 
 const MOODS: Record<Sticker, readonly [eyes: keyof typeof EYES, tilt: number, prop: Markup]> = {
-  zuosmtu: ['open', -10, above(sign('?', brand))],
+  zuosmtu: ['open', -10, above(sign('?', accent))],
   zzz: [
     'shut',
     12,
-    above(sign('z', palette.blue), place({ x: 22, y: -56, scale: 0.6 }, sign('z', palette.blue))),
+    above(sign('z', colors.blue), place({ x: 22, y: -56, scale: 0.6 }, sign('z', colors.blue))),
   ],
   haolei: ['weary', 7, above(drop)],
   zuoduoda: [
@@ -78,7 +78,7 @@ const MOODS: Record<Sticker, readonly [eyes: keyof typeof EYES, tilt: number, pr
   dinggao: [
     'happy',
     -6,
-    held(rect([-46, -62], 92, 120, white, { rx: 8 }), stroke('M-24 0-6 20 26-24', 13, palette.green)),
+    held(rect([-46, -62], 92, 120, white, { rx: 8 }), stroke('M-24 0-6 20 26-24', 13, colors.green)),
   ],
   chidaola: [
     'shocked',
@@ -94,7 +94,7 @@ const MOODS: Record<Sticker, readonly [eyes: keyof typeof EYES, tilt: number, pr
     'angry',
     -9,
     held(
-      rect([-20, -96], 40, 110, brand, { rx: 10 }),
+      rect([-20, -96], 40, 110, accent, { rx: 10 }),
       path('M-20 14h40L6 60H-6ZM0 60v26', white),
       stroke('M36-80q12 16 0 32M54-88q16 24 0 48', 6),
     ),
@@ -103,7 +103,7 @@ const MOODS: Record<Sticker, readonly [eyes: keyof typeof EYES, tilt: number, pr
     'inLove',
     8,
     held(
-      stroke('M0-30V80', 9, palette.green),
+      stroke('M0-30V80', 9, colors.green),
       circle([0, -46], 36, red),
       stroke('M0-46c12-8 18 12 0 16s-24-28 2-32', 5),
     ),
@@ -126,7 +126,7 @@ export const owlSticker: Kind = ({ name }) => {
       place(
         { x: -16, y: -24, turn: tilt },
         mirror(
-          path('M24 140h44q0 22-22 22t-22-22z', brand),
+          path('M24 140h44q0 22-22 22t-22-22z', accent),
           path('M110-10C160 10 170 70 140 104L100 70Z', FEATHERS),
         ),
         path(
@@ -134,9 +134,9 @@ export const owlSticker: Kind = ({ name }) => {
           FEATHERS,
         ),
         path('M-74 112C-80 14 80 14 74 112Q0 166-74 112Z', cream, NO_LINE),
-        stroke('M-42 76l12 12 12-12M18 76l12 12 12-12M-12 102l12 12 12-12', 6, brand),
+        stroke('M-42 76l12 12 12-12M18 76l12 12 12-12M-12 102l12 12 12-12', 6, accent),
         mirror(place({ x: 54, y: -52 }, circle([0, 0], 48, white), EYES[eyes])),
-        path('M0 24C-14 6-19-4-19-12Q0-30 19-12C19-4 14 6 0 24Z', brand),
+        path('M0 24C-14 6-19-4-19-12Q0-30 19-12C19-4 14 6 0 24Z', accent),
       ),
       prop,
     ),

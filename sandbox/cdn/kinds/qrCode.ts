@@ -1,5 +1,4 @@
-import { palette } from '@/assets/palette';
-
+import { colors } from '@/assets/colors';
 import { times } from '../drawing/geometry';
 import { path, place, rect, sheet, stamp, text } from '../drawing/svg';
 import type { Kind } from './kind';
@@ -17,13 +16,13 @@ export const qrCode: Kind = ({ frame, random }) => {
     times(SIDE, (x) => (!isReserved(x, y) && random.chance(0.5) ? `M${x} ${y}h1v1h-1z` : '')),
   );
   return [
-    sheet(frame, palette.white),
+    sheet(frame, colors.white),
     place(
       { x: (-SIDE * MODULE) / 2, y: (-SIDE * MODULE) / 2, scale: MODULE },
-      path(modules.flat().join(''), palette.night),
-      stamp([{}, { x: FAR }, { y: FAR }], path('M0 0h7v7H0zM1 1v5h5V1zM2 2h3v3H2z', palette.night)),
+      path(modules.flat().join(''), colors.night),
+      stamp([{}, { x: FAR }, { y: FAR }], path('M0 0h7v7H0zM1 1v5h5V1zM2 2h3v3H2z', colors.night)),
     ),
-    rect([-46, -46], 92, 92, palette.brand, { rx: 20, stroke: palette.white, 'stroke-width': 10 }),
-    text('Q', [0, 19], 58, palette.white),
+    rect([-46, -46], 92, 92, colors.accent, { rx: 20, stroke: colors.white, 'stroke-width': 10 }),
+    text('Q', [0, 19], 58, colors.white),
   ];
 };

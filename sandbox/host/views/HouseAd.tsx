@@ -2,13 +2,13 @@ import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AdBannerViewProps, HostViewProps, ListAdViewProps } from '@/app/host/views';
 import { AppIcon } from '@/assets/brand/AppIcon';
-import { palette } from '@/assets/palette';
+import { colors } from '@/assets/colors';
 import { useHost } from '../HostContext';
 
 const CAMPAIGNS = {
-  aftercare: { title: '纹后护理指南', line: '七天养护，让线条和颜色更持久', ground: palette.night },
-  manuscripts: { title: '原创手稿上新', line: '挑一张只属于你的图', ground: palette.slate },
-  artists: { title: '找到身边的好纹身师', line: '实名认证，作品说话', ground: palette.inkSoft },
+  aftercare: { title: '纹后护理指南', line: '七天养护，让线条和颜色更持久', ground: colors.night },
+  manuscripts: { title: '原创手稿上新', line: '挑一张只属于你的图', ground: colors.slate },
+  artists: { title: '找到身边的好纹身师', line: '实名认证，作品说话', ground: colors.text },
 };
 
 interface Props extends HostViewProps {
@@ -35,7 +35,7 @@ export function HouseAd({ campaign, tall, onClose, style }: Props) {
         onPress={onClose}
         style={styles.close}
       >
-        <X size={14} color={palette.greyLight} />
+        <X size={14} color={colors.faint} />
       </Pressable>
     </View>
   );
@@ -62,9 +62,9 @@ const styles = StyleSheet.create({
   wide: { flexDirection: 'row' },
   tall: { justifyContent: 'center' },
   centred: { alignItems: 'center', gap: 4 },
-  title: { fontSize: 15, fontWeight: '600', color: palette.white },
+  title: { fontSize: 15, fontWeight: '600', color: colors.white },
   largeTitle: { fontSize: 20 },
-  line: { marginTop: 2, fontSize: 12, color: palette.brandSoft },
-  tag: { position: 'absolute', right: 8, bottom: 5, fontSize: 10, color: palette.grey },
+  line: { marginTop: 2, fontSize: 12, color: colors.accentSoft },
+  tag: { position: 'absolute', right: 8, bottom: 5, fontSize: 10, color: colors.muted },
   close: { position: 'absolute', top: 0, right: 0, padding: 8 },
 });

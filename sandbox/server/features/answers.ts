@@ -1,5 +1,6 @@
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
+import { mostLikedFirst } from '../queries';
 
 const FOLLOWED = '1';
 const HOT = '3';
@@ -23,7 +24,7 @@ export function answers({ api, world }: Backend) {
     const own = world.feeds.all.filter(
       ({ interLocution }) => interLocution && interLocution.interLocutionId === fields.interLocutionId,
     );
-    if (fields.param === HOTTEST_FIRST) own.sort((a, b) => b.like_count - a.like_count);
+    if (fields.param === HOTTEST_FIRST) own.sort(mostLikedFirst);
     return { list: page(own, fields).map(show.feed) };
   });
 

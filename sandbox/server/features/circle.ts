@@ -3,6 +3,7 @@ import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { listOf } from '../fields';
 import { pageByTime } from '../paging';
+import { mostLikedFirst } from '../queries';
 
 const BUSIEST_FIRST = '1';
 
@@ -47,7 +48,7 @@ export function circle({ api, world }: Backend) {
     );
     // A full page keeps its order, since its last post is the cursor.
     if (fields.param === BUSIEST_FIRST && posts.length < Number(fields.limit)) {
-      posts.sort((a, b) => b.like_count - a.like_count);
+      posts.sort(mostLikedFirst);
     }
     return posts.map(show.feed);
   });

@@ -4,16 +4,14 @@ import { FeedChannel, type Feed } from '@/app/records/feed';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
+import { picturedIn } from '../queries';
 
 const MANUSCRIPTS = '5';
 const HOT_WORKS = 3;
 
 /** The platform's recommendation of each day, today's first. */
 export function dailyPicks({ api, world }: Backend) {
-  const tattoos = () =>
-    world.feeds.all.filter(
-      ({ channel, image_urls }) => channel.includes(FeedChannel.gallery) && image_urls?.length,
-    );
+  const tattoos = () => picturedIn(world, FeedChannel.gallery);
 
   function listed(posts: Feed[], { fields, show }: Call) {
     const picks = posts.map((post, daysBack): RecommendHistoryItem => {

@@ -5,6 +5,7 @@ import { now } from '../../seed/time';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { listOf } from '../fields';
+import { mostLikedFirst } from '../queries';
 import { refuse } from '../refuse';
 import { requireStaff } from '../requireStaff';
 
@@ -29,17 +30,14 @@ export function feedDetail({ api, world }: Backend) {
     const post = postOf(fields._id);
     const relativeHotFeedList = world.feeds.all
       .filter((other) => other.userInfo === post.userInfo && other !== post && other.content)
-      .sort((a, b) => b.like_count - a.like_count)
+      .sort(mostLikedFirst)
       .slice(0, HOT_POSTS)
       .map(show.feed);
     return { ...show.feedDetail(post), relativeHotFeedList };
   });
 
-  api.get('/new/feeds/likeUsers', ({ fields, viewer }) =>
-    world.users.pick(world.likes.usersOf(postOf(fields._id)._id)).map((userInfo) => ({
-      userInfo,
-      isFollowing: Number(world.follows.has(viewer?.userId, userInfo.userId)),
-    })),
+  api.get('/new/feeds/likeUsers', ({ fields, show }) =>
+    world.users.pick(world.likes.usersOf(postOf(fields._id)._id)).map(show.liker),
   );
 
   api.get('/new/feeds/comments/more/list', ({ fields, show }) => {

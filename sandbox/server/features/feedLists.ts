@@ -5,6 +5,7 @@ import { isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page, pageByTime } from '../paging';
+import { mostLikedFirst } from '../queries';
 
 const HOTTEST = 2;
 const SHOWN_ELSEWHERE: number[] = [FeedType.consultation, FeedType.secondHand, FeedType.specialOffer];
@@ -34,7 +35,7 @@ export function feedLists({ api, world }: Backend) {
   api.get('/new/feeds/city/latest/list', ({ fields, show }) => {
     const paramType = Number(fields.type) || HOTTEST;
     const posts = community().filter(({ userInfo }) => !fields.city || sameId(userInfo.city, fields.city));
-    if (paramType === HOTTEST) posts.sort((a, b) => b.like_count - a.like_count);
+    if (paramType === HOTTEST) posts.sort(mostLikedFirst);
     return { list: page(posts, fields).map(show.feed), uiType: 1, paramType };
   });
 }

@@ -1,4 +1,4 @@
-import { FeedChannel, FeedType } from '@/app/records/feed';
+import { FeedChannel } from '@/app/records/feed';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import { GalleryListType, GallerySearchType, RankedFrom } from '@/features/pictures/types';
 import { scatter } from '../../seed/lists';
@@ -6,8 +6,7 @@ import { motifs } from '../../seed/pictures';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page, pageByTime } from '../paging';
-import { mentions } from './manuscripts';
-import { publicSets } from './pictureSets';
+import { freeManuscriptsOf, mentions, mostLikedFirst, picturedIn, publicSets } from '../queries';
 
 const DAILY_DOWNLOADS = 5;
 
@@ -32,9 +31,10 @@ export function gallery({ api, world }: Backend) {
   const downloads = new Map<string, number>();
 
   const posts = ({ show }: Call) =>
-    world.feeds.all
-      .filter(({ channel, image_urls }) => channel?.includes(FeedChannel.gallery) && image_urls?.length)
-      .map((post, index): GalleryItem => ({ ...show.feed(post), genre: index % 3 ? '1' : '0' }));
+    picturedIn(world, FeedChannel.gallery).map((post, index): GalleryItem => ({
+      ...show.feed(post),
+      genre: index % 3 ? '1' : '0',
+    }));
 
   const setPictures = () =>
     publicSets(world)
@@ -50,13 +50,12 @@ export function gallery({ api, world }: Backend) {
     }));
   }
 
-  const freeManuscripts = ({ show }: Call) =>
-    world.manuscripts.all.filter(({ type }) => type === FeedType.freeManuscript).map(show.feed);
+  const freeManuscripts = ({ show }: Call) => freeManuscriptsOf(world).map(show.feed);
 
   api.get('/new/gallery/list', (call) => {
     const { type } = call.fields;
     const all = entries(call);
-    if (type === GalleryListType.hot) all.sort((a, b) => (b.like_count ?? 0) - (a.like_count ?? 0));
+    if (type === GalleryListType.hot) all.sort(mostLikedFirst);
     const chosen =
       type === GalleryListType.featured ? all.filter(({ pictureSetPicId }) => pictureSetPicId) : all;
     return { list: page(chosen, call.fields) };

@@ -3,6 +3,7 @@ import { FeedChannel, FeedType } from '@/app/records/feed';
 import type { HomeRecord } from '../../host/views/home/homeRecord';
 import { advertisedOffers, listedShop } from '../../seed/offers';
 import type { Backend } from '../Endpoints';
+import { articleUrl, mostLikedFirst, picturedIn } from '../queries';
 
 const TOURIST = 1;
 const WEB_PAGE = 2;
@@ -22,16 +23,12 @@ export function home({ api, world }: Backend) {
   const article = (title: string, id: number) => ({
     title,
     type: WEB_PAGE,
-    url: `${world.origin}/web/article/${id}`,
+    url: articleUrl(world, id),
   });
-  const picturedIn = (wanted: number) =>
-    world.feeds.all.filter(({ channel, image_urls }) => channel.includes(wanted) && image_urls?.length);
 
   api.get('/new/homepage', ({ viewer, show }): HomeRecord => {
     const posts = world.feeds.all;
-    const hot = posts
-      .filter(({ type }) => type === FeedType.circlePost)
-      .sort((a, b) => b.like_count - a.like_count);
+    const hot = posts.filter(({ type }) => type === FeedType.circlePost).sort(mostLikedFirst);
     const asked = posts.filter(({ type }) => type === FeedType.consultation);
     return {
       sector: viewer?.sector ?? TOURIST,
@@ -40,10 +37,10 @@ export function home({ api, world }: Backend) {
         ...article(title, id),
         img: world.cdn(`banner-${id}_W_1404X656`),
       })),
-      dailyRecommendation: picturedIn(FeedChannel.gallery).slice(3, 6).map(show.feed),
+      dailyRecommendation: picturedIn(world, FeedChannel.gallery).slice(3, 6).map(show.feed),
       notices: NOTICES.map(article),
       questionsList: { count: EARLIER_CONSULTATIONS + asked.length },
-      fanShowFeeds: picturedIn(FeedChannel.fanShow).slice(0, 6).map(show.feed),
+      fanShowFeeds: picturedIn(world, FeedChannel.fanShow).slice(0, 6).map(show.feed),
       reBanner: [{ ...article('同城好店', 1), img: world.cdn('banner-4_W_1392X224') }],
       companyRecommendation: world.companies.all.slice(0, 3).map((shop) => listedShop(world, shop)),
       specialTattoo: { list: advertisedOffers(world) },

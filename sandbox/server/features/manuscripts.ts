@@ -1,21 +1,13 @@
-import { FeedType, type Feed } from '@/app/records/feed';
+import { FeedType } from '@/app/records/feed';
 import { ManuscriptListType } from '@/features/manuscript/types';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
-
-/** Whether a post or a manuscript is found by this search word. */
-export const mentions =
-  (word = '') =>
-  (item: Feed) =>
-    [item.tag, item.title, item.content].join().includes(word);
+import { freeManuscriptsOf, mentions } from '../queries';
 
 export function manuscripts({ api, world }: Backend) {
   const free = ({ show }: Call, word?: string) =>
-    world.manuscripts.all
-      .filter(({ type }) => type === FeedType.freeManuscript)
-      .filter(mentions(word))
-      .map(show.feed);
+    freeManuscriptsOf(world).filter(mentions(word)).map(show.feed);
 
   const collected =
     (kind: number) =>

@@ -6,7 +6,6 @@ import type { Backend } from '../Endpoints';
 import { listOf } from '../fields';
 import { refuse } from '../refuse';
 
-
 /** The mine page, the price sheet, the settings and the help centre. */
 export function mine({ api, world }: Backend) {
   const usedCoupons = new Set<string>();

@@ -8,6 +8,7 @@ import { isNewcomer, isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
+import { articleUrl } from '../queries';
 
 const POST_TYPES: unknown[] = [
   FeedType.textWithPictures,
@@ -33,7 +34,7 @@ export function mineRecords({ api, world }: Backend) {
       _id: `article-${index}`,
       title,
       cover: world.cdn(picture),
-      url: `${world.origin}/web/article/${index}`,
+      url: articleUrl(world, index),
       tip: index % 2 ? '科普' : '精选',
       visitCount: 800 + scatter(index, 9000),
     }));
@@ -90,11 +91,14 @@ export function mineRecords({ api, world }: Backend) {
     world.feeds.pick(world.favorites.targetsOf(user.userId)).map(show.feed),
   );
   api.get('/new/article/favorites', madeUp(readArticles));
-  api.get('/new/specialtattoo/favorites', madeUp(() =>
-    OFFERS.map(([motif, offer], index): SpecialTattoo => {
-      const companyInfo = world.companies.all[index];
-      const image_urls = [world.cdn(art(motif, 3, 'square'))];
-      return { ...offer, _id: specialOffer, image_urls, companyId: companyInfo?.companyId, companyInfo };
-    })),
+  api.get(
+    '/new/specialtattoo/favorites',
+    madeUp(() =>
+      OFFERS.map(([motif, offer], index): SpecialTattoo => {
+        const companyInfo = world.companies.all[index];
+        const image_urls = [world.cdn(art(motif, 3, 'square'))];
+        return { ...offer, _id: specialOffer, image_urls, companyId: companyInfo?.companyId, companyInfo };
+      }),
+    ),
   );
 }

@@ -1,21 +1,15 @@
 import { FeedChannel } from '@/app/records/feed';
 import type { PictureSetPic } from '@/app/records/pictureSet';
 import { MySetsType, SetListType } from '@/features/pictures/types';
-import type { World } from '../../seed/createWorld';
 import type { Album } from '../../seed/pictureSets';
 import { now } from '../../seed/time';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { listOf } from '../fields';
 import { page } from '../paging';
+import { mostLikedFirst, publicSets } from '../queries';
 import { refuse } from '../refuse';
 import { requireStaff } from '../requireStaff';
-
-/** The sets that anybody may find. */
-export const publicSets = ({ pictureSets }: World, word = '') =>
-  pictureSets.all.filter(
-    ({ isPublic, pictureCount, title }) => isPublic && pictureCount && title?.includes(word),
-  );
 
 export function pictureSets({ api, world }: Backend) {
   const sets = world.pictureSets;
@@ -86,7 +80,7 @@ export function pictureSets({ api, world }: Backend) {
   }));
   api.get('/new/pictureSet/list', (call) => {
     const found = publicSets(world, call.fields.keyword);
-    if (Number(call.fields.type) === SetListType.hot) found.sort((a, b) => b.like_count - a.like_count);
+    if (Number(call.fields.type) === SetListType.hot) found.sort(mostLikedFirst);
     return listed(found, call);
   });
   api.get('/new/search/pictureSet/more', (call) => listed(publicSets(world, call.fields.key), call).list);
@@ -172,13 +166,8 @@ export function pictureSets({ api, world }: Backend) {
     const { picture } = locate(fields._id);
     picture.like_count = (picture.like_count ?? 0) + world.likes.set(user.userId, picture._id, on);
   });
-  api.get('/new/pictureSet/pic/likeUsers', ({ fields, viewer }) => ({
-    list: page(world.users.pick(world.likes.usersOf(locate(fields._id).picture._id)), fields).map(
-      (userInfo) => ({
-        userInfo,
-        isFollowing: Number(world.follows.has(viewer?.userId, userInfo.userId)),
-      }),
-    ),
+  api.get('/new/pictureSet/pic/likeUsers', ({ fields, show }) => ({
+    list: page(world.users.pick(world.likes.usersOf(locate(fields._id).picture._id)), fields).map(show.liker),
   }));
 
   api.delete('/new/admin/pictureSet/pic', (call) => {

@@ -1,5 +1,5 @@
 import type { SearchAllResult, SearchArticle, SearchHotWord } from '@/app/api/search';
-import { FeedChannel, FeedType } from '@/app/records/feed';
+import { FeedChannel } from '@/app/records/feed';
 import { articles } from '../../pages/articles';
 import { ids } from '../../seed/ids';
 import { scatter } from '../../seed/lists';
@@ -9,8 +9,7 @@ import { isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page, pageByTime } from '../paging';
-import { mentions } from './manuscripts';
-import { publicSets } from './pictureSets';
+import { articleUrl, freeManuscriptsOf, mentions, publicSets } from '../queries';
 
 const SEARCH_WORD = 1;
 const HIGHLIGHTED = 2;
@@ -36,7 +35,7 @@ export function search({ api, world }: Backend) {
   const foundArticles = ({ fields }: Call) =>
     articles.flatMap(({ title, picture, lead, sections }, index): SearchArticle[] => {
       if (!holds(fields.key, title, lead, sections)) return [];
-      const url = `${world.origin}/web/article/${index}`;
+      const url = articleUrl(world, index);
       const img = world.cdn(picture ?? '');
       return [
         { _id: String(index), title, url, img, tip: '纹身百科', visitCount: 1200 + scatter(index, 9000) },
@@ -78,7 +77,7 @@ export function search({ api, world }: Backend) {
 
   api.get('/new/searchAll', (call) => {
     const { fields, show } = call;
-    const free = world.manuscripts.all.filter(({ type }) => type === FeedType.freeManuscript);
+    const free = freeManuscriptsOf(world);
     const found = {
       gallery: pictured(call).filter(inGallery).slice(0, 4),
       freeManuscript: free.filter(mentions(fields.key)).slice(0, 2).map(show.feed),
@@ -110,7 +109,7 @@ export function search({ api, world }: Backend) {
         _id: `material-${motif}`,
         title: `${motifs[motif].style}${motifs[motif].element}素材合集`,
         content: `${motifs[motif].element}的常见构图与寓意`,
-        url: `${world.origin}/web/article/${index}`,
+        url: articleUrl(world, index),
         image_urls: [world.cdn(sketch(motif, 2, 'wide'))],
       })),
   );

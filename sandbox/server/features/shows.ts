@@ -3,6 +3,7 @@ import type { Post } from '../../seed/feeds';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
+import { mostLikedFirst } from '../queries';
 
 const HOT = '2';
 
@@ -13,7 +14,7 @@ export function shows({ api, world }: Backend) {
 
   api.get('/new/showFans/list', (call) => {
     const posts = shownIn(FeedChannel.fanShow);
-    if (call.fields.type === HOT) posts.sort((a, b) => b.like_count - a.like_count);
+    if (call.fields.type === HOT) posts.sort(mostLikedFirst);
     return listed(call, posts);
   });
 

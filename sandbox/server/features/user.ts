@@ -8,6 +8,7 @@ import { cycle } from '../../seed/lists';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
+import { mostLikedFirst } from '../queries';
 import { requireStaff } from '../requireStaff';
 
 const DAILY_VIEWS = 5;
@@ -52,7 +53,7 @@ export function user({ api, world }: Backend) {
 
   function posts({ fields, show }: Call) {
     const own = world.feeds.all.filter(({ userInfo }) => userInfo.userId === fields.userId).map(show.feed);
-    if (fields.type === HOT_FIRST) own.sort((a, b) => (b.like_count ?? 0) - (a.like_count ?? 0));
+    if (fields.type === HOT_FIRST) own.sort(mostLikedFirst);
     return { list: page(fields.userId === ids.users.owner ? [recruitmentOf(world), ...own] : own, fields) };
   }
   api.get('/new/feeds/users/latest/list', posts);

@@ -80,7 +80,8 @@ describe('requests', () => {
 describe('replies', () => {
   test.each([
     [200, '{"code":7,"msg":"m","data":0}', true, { code: 7, msg: 'm', data: 0 }],
-    [200, '{"code":0,"data":null}', true, { code: 0 }],
+    [200, '{"code":0,"data":null}', true, { code: 0, data: undefined }],
+    [200, '{"data":[{"a":{"b":null,"c":0}}]}', true, { data: [{ a: { b: undefined, c: 0 } }] }],
     [200, 'null', true, {}],
     [500, '{"code":500,"msg":"坏了"}', false, { code: 500, msg: '坏了' }],
     [502, '<html>Bad Gateway</html>', false, {}],

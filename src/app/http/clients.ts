@@ -1,5 +1,5 @@
 import { settings } from '../settings/settings';
-import { toast } from '../toast';
+import { toastMessage } from '../toast';
 import { deviceParams } from './deviceParams';
 import { logExchange } from './exchangeLog';
 import type { ApiResponse, Envelope } from './response';
@@ -39,7 +39,7 @@ class HttpClient {
     } catch {
       res = networkErrorResponse();
     }
-    if (res.isToast && res.data.msg) toast(res.data.msg);
+    if (res.isToast) toastMessage(res);
     logExchange(request, res.data);
     return res as ApiResponse<Payload, Body>;
   }

@@ -1,18 +1,6 @@
 import { stringify } from 'qs';
+import { isRecord, parseJson } from '../json';
 import type { Envelope } from './response';
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
-/** The parsed value, or nothing when the text is not JSON. */
-export function parseJson<Value = unknown>(text: string | undefined): Value | undefined {
-  try {
-    return JSON.parse(text ?? '');
-  } catch {
-    return undefined;
-  }
-}
 
 /** Absent fields are left out, null goes as the bare name, and a list as one `name[]` pair for each element. */
 export function encodeForm(fields?: object | null): string {

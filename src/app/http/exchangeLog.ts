@@ -1,5 +1,5 @@
+import { isRecord, parseJson } from '../json';
 import { log } from '../log';
-import { isRecord, parseJson } from './encoding';
 import type { Envelope } from './response';
 import type { HttpRequest } from './transport';
 

@@ -1,4 +1,4 @@
-import { parseJson } from '../http/encoding';
+import { parseJson } from '../json';
 
 /** What a JSON push arrives as: the record itself, or its text under `params`. */
 export type JsonPushed<Fields> = Partial<Fields> & { params?: string };

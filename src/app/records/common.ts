@@ -30,3 +30,6 @@ export interface ContactQuota {
 /** Whether both ids are there and name the same thing. */
 export const sameId = (a: Id | null | undefined, b: Id | null | undefined) =>
   a !== undefined && a !== null && String(a) === String(b);
+
+/** For a switch that arrives as a number or as its text, where "0" would pass a test by truth. */
+export const isOne = (value: unknown) => Number(value) === 1;

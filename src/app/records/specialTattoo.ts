@@ -2,9 +2,12 @@ import type { Id } from './common';
 import type { Company } from './company';
 import type { Feed } from './feed';
 
+/** `oneOff` is one design for one person. */
+export const SpecialType = { flashSale: 1, groupBuy: 2, oneOff: 3 } as const;
+
 /** A tattoo offered at a special price. */
 export interface SpecialTattoo extends Feed {
-  /** 1 flash sale, 2 group buy, 3 one design for one person. */
+  /** One of `SpecialType`. */
   specialType?: number;
   video_urls?: string[];
   /** 1 black and grey, 2 colour, 3 any; `color` is its label. */

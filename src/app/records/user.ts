@@ -169,3 +169,5 @@ export interface LoginInfo {
   /** One-key login only: the number behind the carrier's token. */
   phone?: string;
 }
+
+export const Gender = { female: 0, male: 1 } as const;

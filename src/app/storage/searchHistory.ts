@@ -8,7 +8,7 @@ let lastChange: Promise<unknown> = Promise.resolve();
 function change(key: string, edit: (words: string[]) => string[]): Promise<string[]> {
   const changed = lastChange.then(async () => {
     const words = edit(await loadSearchHistory(key));
-    void storage.save({ key, data: { value: words } });
+    void storage.saveValue(key, words);
     return words;
   });
   lastChange = changed;
@@ -17,8 +17,8 @@ function change(key: string, edit: (words: string[]) => string[]): Promise<strin
 
 /** The words searched for, newest first. */
 export async function loadSearchHistory(key: string): Promise<string[]> {
-  const entry = await storage.find<{ value?: string[] } | null>(key);
-  return Array.isArray(entry?.value) ? entry.value : [];
+  const words = await storage.findValue<string[]>(key);
+  return Array.isArray(words) ? words : [];
 }
 
 /** Moves `word` to the front and answers the new history. It starts from the stored one, which screens share. */

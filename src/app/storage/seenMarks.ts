@@ -6,7 +6,7 @@ export async function hasSeen(key: string): Promise<boolean> {
 }
 
 export function markSeen(key: string) {
-  void storage.save({ key, data: { value: true } });
+  void storage.saveValue(key, true);
 }
 
 /** For something that counts as seen the moment it shows: answers true the first time only. */

@@ -32,6 +32,15 @@ class KeyValueStore {
     return this.load<Value>({ key }).catch(() => undefined);
   }
 
+  /** Most entries hold their content under `value`. */
+  async findValue<Value>(key: string): Promise<Value | undefined> {
+    return (await this.find<{ value?: Value } | null>(key))?.value;
+  }
+
+  saveValue(key: string, value: unknown): Promise<void> {
+    return this.save({ key, data: { value } });
+  }
+
   clearCache() {
     this.cache.clear();
   }

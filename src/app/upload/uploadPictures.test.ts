@@ -23,7 +23,7 @@ it('posts only the new pictures on iOS, under keys of its own, and counts from 0
     '上传图中...2/3',
     '上传成功！',
   ]);
-  expect(server.requests(FORM_POST).map(({ body }) => body)).toMatchObject([
+  expect(server.bodies(FORM_POST)).toMatchObject([
     { key: stored?.[1], token: 'tk', file: { name: 'a.jpg', type: 'application/octet-stream' } },
     { key: stored?.[2], token: 'tk', file: { name: 'sample-1' } },
   ]);

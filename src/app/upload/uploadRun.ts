@@ -1,12 +1,13 @@
 import { isIOS } from '@/platform/os';
 import { getQiniuToken } from '../api/uploadTokens';
-import { toast, toastFailure } from '../toast';
+import type { OnProgress } from '../progress';
+import { toastError, toastFailure } from '../toast';
 import { imageUrl, type PictureEntry } from './pictures';
 import { uploadByForm, uploadByHost } from './roads';
 
 export interface UploadOptions {
   /** Gets each progress text, and `undefined` when the run stops. After a success the last text stays. */
-  onProgress?: (text: string | undefined) => void;
+  onProgress?: OnProgress;
   /** Answer new pictures as full URLs in place of storage keys. */
   asUrls?: boolean;
   /** Post the form on Android too, where the host otherwise uploads. */
@@ -47,7 +48,7 @@ export async function uploadRun(
     }
     const key = await upload(entry, token);
     if (!key) {
-      toast(texts.failed(index));
+      toastError(texts.failed(index));
       onProgress?.(undefined);
       return stored;
     }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { metals, palette, type Metal } from '../palette';
+import { colors, metals, type Metal } from '../colors';
 import { Badge, type BadgeKind } from './Badge';
 
 type Props = {
@@ -34,31 +34,31 @@ const signed = (text: string, width: number): Look => ({
   text,
   box: [width, 14],
   fontSize: 9,
-  ground: palette.slate,
-  ink: palette.cream,
+  ground: colors.slate,
+  ink: colors.cream,
 });
 
 const approved = (text: string, width: number): Look => ({
   text,
   box: [width, 14],
   fontSize: 9,
-  ground: palette.blue,
+  ground: colors.blue,
 });
 
 const LOOKS = {
-  official: { text: '官方', box: [36, 18], fontSize: 11, ground: palette.red },
-  officialAccount: { text: '官方账号', box: [45, 15], fontSize: 9, ground: palette.red },
-  guarantee: { text: '签约保障', box: [48, 20], fontSize: 10, ground: palette.slate, ink: palette.cream },
-  uncertified: { text: '未认证', box: [37, 17], fontSize: 9, ground: palette.line, ink: palette.inkMuted },
-  hygiene: { text: '卫生考核', box: [48, 16], fontSize: 9, ground: palette.green },
-  topped: { text: '置顶', box: [28, 15], fontSize: 9, ground: palette.brand },
+  official: { text: '官方', box: [36, 18], fontSize: 11, ground: colors.red },
+  officialAccount: { text: '官方账号', box: [45, 15], fontSize: 9, ground: colors.red },
+  guarantee: { text: '签约保障', box: [48, 20], fontSize: 10, ground: colors.slate, ink: colors.cream },
+  uncertified: { text: '未认证', box: [37, 17], fontSize: 9, ground: colors.line, ink: colors.secondary },
+  hygiene: { text: '卫生考核', box: [48, 16], fontSize: 9, ground: colors.green },
+  topped: { text: '置顶', box: [28, 15], fontSize: 9, ground: colors.accent },
   gold: medal('金牌手艺', 'gold'),
   silver: medal('银牌手艺', 'silver'),
   bronze: medal('铜牌手艺', 'bronze'),
   guaranteePill: pill('签约保障', '#ff751f'),
-  realNamePill: pill('实名认证', palette.blue),
-  craftPill: pill('手艺认证', palette.yellow),
-  uncertifiedPill: pill('未认证', palette.greyLight),
+  realNamePill: pill('实名认证', colors.blue),
+  craftPill: pill('手艺认证', colors.yellow),
+  uncertifiedPill: pill('未认证', colors.faint),
   signedShop: signed('签约店', 40),
   signedShop3: signed('3年签约店', 57),
   signedShop5: signed('5年签约店', 57),
@@ -71,7 +71,7 @@ export type BadgeLabelKind = keyof typeof LOOKS;
 
 /** A badge in words. */
 export function BadgeLabel({ kind, height: wantedHeight, style }: Props) {
-  const { text, box, fontSize, ground, ink = palette.white, icon }: Look = LOOKS[kind];
+  const { text, box, fontSize, ground, ink = colors.white, icon }: Look = LOOKS[kind];
   const height = wantedHeight ?? box[1];
   const scale = height / box[1];
   return (

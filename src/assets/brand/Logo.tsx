@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Artwork } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 import { OwlFace } from './OwlFace';
 
 type Props = {
@@ -12,7 +12,7 @@ type Props = {
 };
 
 export function Logo({ width = 200, tone = 'dark', style }: Props) {
-  const [color, eyes] = tone === 'dark' ? [palette.night, palette.white] : [palette.white, palette.night];
+  const [color, eyes] = tone === 'dark' ? [colors.night, colors.white] : [colors.white, colors.night];
   return (
     <View accessibilityRole="image" accessibilityLabel="Quorlin 标志" style={[styles.logo, { width }, style]}>
       <Artwork width={width * 0.46} viewBox="0 0 64 64">

@@ -1,6 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 type Props = {
   feathers: string;
@@ -10,7 +9,7 @@ type Props = {
 };
 
 /** The owl of the logo, in a box of 64 by 64, for use inside a drawing. Its beak is a drop of ink. */
-export function OwlFace({ feathers, eyes, beak = palette.brand, transform }: Props) {
+export function OwlFace({ feathers, eyes, beak = colors.accent, transform }: Props) {
   return (
     <G transform={transform}>
       <Path

@@ -1,8 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Circle, Defs, G, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 type Props = { style?: StyleProp<ViewStyle> };
 
@@ -11,7 +10,7 @@ const PETALS = 'M0-52C20-70 16-94 0-112C-16-94-20-70 0-52M0-124C34-140 26-172 0-
 
 function Rosette({ transform }: { transform: string }) {
   return (
-    <G transform={transform} fill="none" stroke={palette.white} strokeOpacity={0.07}>
+    <G transform={transform} fill="none" stroke={colors.white} strokeOpacity={0.07}>
       {[22, 48, 118].map((radius) => (
         <Circle key={radius} r={radius} />
       ))}
@@ -31,8 +30,8 @@ export function ScreenBackground({ style }: Props) {
       <Svg width="100%" height="100%" viewBox="0 0 375 812" preserveAspectRatio="xMidYMin slice">
         <Defs>
           <RadialGradient id={glowId} cx={340} cy={40} r={420} gradientUnits="userSpaceOnUse">
-            <Stop offset={0} stopColor={palette.brand} stopOpacity={0.3} />
-            <Stop offset={1} stopColor={palette.brand} stopOpacity={0} />
+            <Stop offset={0} stopColor={colors.accent} stopOpacity={0.3} />
+            <Stop offset={1} stopColor={colors.accent} stopOpacity={0} />
           </RadialGradient>
         </Defs>
         <Rect width={375} height={812} fill={`url(#${glowId})`} />
@@ -44,5 +43,5 @@ export function ScreenBackground({ style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: palette.night, overflow: 'hidden', pointerEvents: 'none' },
+  ground: { backgroundColor: colors.night, overflow: 'hidden', pointerEvents: 'none' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppIcon } from '../brand/AppIcon';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 const RULES = [
   '发布与圈子主题相关的内容',
@@ -44,12 +44,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 27,
-    backgroundColor: palette.brandPale,
+    backgroundColor: colors.accentPale,
   },
-  title: { fontSize: 19, fontWeight: '700', color: palette.ink },
-  subtitle: { marginTop: 3, fontSize: 12, color: palette.brandDeep },
+  title: { fontSize: 19, fontWeight: '700', color: colors.ink },
+  subtitle: { marginTop: 3, fontSize: 12, color: colors.accentDeep },
   rules: { width: 238, height: 135, justifyContent: 'space-between' },
   rule: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  bullet: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.brand },
-  ruleText: { fontSize: 15, color: palette.inkSoft },
+  bullet: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.accent },
+  ruleText: { fontSize: 15, color: colors.text },
 });

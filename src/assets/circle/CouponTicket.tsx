@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 type Props = { received: boolean; children: ReactNode };
 
@@ -25,19 +24,19 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: palette.red,
+    backgroundColor: colors.red,
   },
   faded: { backgroundColor: '#f5a39c' },
   face: { flex: 1, justifyContent: 'center', gap: 4, paddingHorizontal: 16 },
   stub: { width: 80, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.08)' },
-  action: { fontSize: 14, fontWeight: '600', color: palette.cream },
+  action: { fontSize: 14, fontWeight: '600', color: colors.cream },
   notch: {
     position: 'absolute',
     left: -6,
     width: 12,
     height: 12,
     borderRadius: 6,
-    backgroundColor: palette.white,
+    backgroundColor: colors.white,
   },
   topNotch: { top: -6 },
   bottomNotch: { bottom: -6 },

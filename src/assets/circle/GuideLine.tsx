@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 /** A dashed arrow from a hint up to the control on its right. */
 export function GuideLine({ style }: Pick<PictureProps, 'style'>) {
@@ -10,11 +10,11 @@ export function GuideLine({ style }: Pick<PictureProps, 'style'>) {
       <Path
         d="M4 80C50 78 80 52 86 6"
         fill="none"
-        stroke={palette.white}
+        stroke={colors.white}
         strokeWidth={1.5}
         strokeDasharray="4 5"
       />
-      <Path d="m78 13 8-9 6 11" fill="none" stroke={palette.white} strokeWidth={1.5} />
+      <Path d="m78 13 8-9 6 11" fill="none" stroke={colors.white} strokeWidth={1.5} />
     </Artwork>
   );
 }

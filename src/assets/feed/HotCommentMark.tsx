@@ -1,12 +1,11 @@
 import Flame from 'lucide-react-native/icons/flame';
 import { StyleSheet, Text, View } from 'react-native';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 export function HotCommentMark() {
   return (
     <View style={styles.pill}>
-      <Flame size={11} color={palette.white} fill={palette.white} />
+      <Flame size={11} color={colors.white} fill={colors.white} />
       <Text allowFontScaling={false} style={styles.text}>
         热评
       </Text>
@@ -23,7 +22,7 @@ const styles = StyleSheet.create({
     width: 48,
     height: 18,
     borderRadius: 9,
-    backgroundColor: palette.red,
+    backgroundColor: colors.red,
   },
-  text: { color: palette.white, fontSize: 11, fontWeight: '600', includeFontPadding: false },
+  text: { color: colors.white, fontSize: 11, fontWeight: '600', includeFontPadding: false },
 });

@@ -1,7 +1,7 @@
 import { Circle, Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 export function PlayMark({ size = 56, style }: PictureProps) {
   return (
@@ -10,12 +10,12 @@ export function PlayMark({ size = 56, style }: PictureProps) {
         cx={28}
         cy={28}
         r={27}
-        fill={palette.night}
+        fill={colors.night}
         fillOpacity={0.5}
-        stroke={palette.white}
+        stroke={colors.white}
         strokeWidth={1.5}
       />
-      <Path d="M23 19v18l15-9z" fill={palette.white} stroke={palette.white} strokeWidth={3} />
+      <Path d="M23 19v18l15-9z" fill={colors.white} stroke={colors.white} strokeWidth={3} />
     </Artwork>
   );
 }

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 type Props = { kind: keyof typeof STAMPS; style?: StyleProp<ViewStyle> };
 
 const STAMPS = {
-  inReview: { text: '审核中', ink: palette.brand },
-  rejected: { text: '未通过', ink: palette.red },
+  inReview: { text: '审核中', ink: colors.accent },
+  rejected: { text: '未通过', ink: colors.red },
 };
 
 /** A round rubber stamp, 70 across. */

@@ -1,9 +1,9 @@
 import { Circle, G, Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
-const { blue, brand, brandSoft, cream, green, ink, pink, red, white, yellow } = palette;
+const { accent, accentSoft, blue, cream, green, ink, pink, red, white, yellow } = colors;
 
 const MIRROR = 'translate(100 0) scale(-1 1)';
 
@@ -19,7 +19,7 @@ const MOTIFS = {
         d="M50 12c8-6 22-2 24 10 12 2 17 16 10 26 5 12-4 25-17 23-7 11-27 11-34 0-13 2-22-11-17-23-7-10-2-24 10-26 2-12 16-16 24-10z"
         fill={red}
       />
-      <Path d="M34 42c-4-24 36-24 32 0l-16 8z" fill={brandSoft} />
+      <Path d="M34 42c-4-24 36-24 32 0l-16 8z" fill={accentSoft} />
       <Path d="M29 35c-2 18 7 30 21 30s23-12 21-30c-6 7-13 10-21 10s-15-3-21-10z" fill={pink} />
       <Path d="M44 36c0-7 13-7 12 0M50 45c-6 4-9 9-9 17" />
     </>
@@ -32,7 +32,7 @@ const MOTIFS = {
         d="M20 42c2-12 17-14 24-5 6-16 22-25 48-27-4 18-15 32-29 41 6 8 16 13 32 15l-21 5 10 22C70 85 62 76 56 69 34 71 20 60 20 42z"
         fill={blue}
       />
-      <Path d="M21 49c4 13 15 22 35 20-5-13-20-21-35-20z" fill={brandSoft} />
+      <Path d="M21 49c4 13 15 22 35 20-5-13-20-21-35-20z" fill={accentSoft} />
       <Path d="M56 42 76 22M63 45l13-10" stroke={white} />
       <Circle cx={30} cy={41} r={1.2} fill={ink} />
     </>
@@ -41,7 +41,7 @@ const MOTIFS = {
     <>
       <Path d="M52 10a41 41 0 1 0 36 58A35 35 0 0 1 52 10z" fill={yellow} />
       <Path d="M20 52c3 5 9 5 12 0M34 70c4 4 9 5 13 3" />
-      <Path d="m74 18 4 11 11 4-11 4-4 11-4-11-11-4 11-4z" fill={brand} />
+      <Path d="m74 18 4 11 11 4-11 4-4 11-4-11-11-4 11-4z" fill={accent} />
     </>
   ),
   wave: () => (
@@ -54,7 +54,7 @@ const MOTIFS = {
   ),
   mountain: () => (
     <>
-      <Circle cx={68} cy={30} r={17} fill={brand} />
+      <Circle cx={68} cy={30} r={17} fill={accent} />
       <Path d="m46 84 24-42 25 42z" fill={blue} />
       <Path d="M5 84 39 22l35 62z" fill={green} />
       <Path d="M27 44 39 22l13 23-7 5-6-7-6 6z" fill={white} />
@@ -75,7 +75,7 @@ const MOTIFS = {
       {[undefined, MIRROR].map((transform, side) => (
         <G key={side} transform={transform}>
           <Path d="M48 52C28 48 14 62 20 80c6 14 26 0 28-28z" fill={pink} />
-          <Path d="M48 50C42 26 20 12 7 18 2 42 20 60 48 50z" fill={brand} />
+          <Path d="M48 50C42 26 20 12 7 18 2 42 20 60 48 50z" fill={accent} />
           <Circle cx={23} cy={35} r={6} fill={cream} />
           <Path d="M49 36c-1-10-4-17-10-21" />
         </G>
@@ -88,7 +88,7 @@ const MOTIFS = {
       {[undefined, MIRROR].map((transform, side) => (
         <G key={side} transform={transform}>
           <Path d="M50 76C30 84 12 76 4 58c20-6 38 2 46 18z" fill={green} />
-          <Path d="M50 76C26 72 14 54 16 30c22 4 34 22 34 46z" fill={brandSoft} />
+          <Path d="M50 76C26 72 14 54 16 30c22 4 34 22 34 46z" fill={accentSoft} />
         </G>
       ))}
       <Path d="M50 76C28 58 32 32 50 14c18 18 22 44 0 62z" fill={pink} />

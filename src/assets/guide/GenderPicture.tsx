@@ -1,11 +1,11 @@
 import { Circle, Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 import { Flash } from './Flash';
 import { Inked, Sparkles } from './parts';
 
-const { blue, brand, cream, pink, slate, white, yellow } = palette;
+const { accent, blue, cream, pink, slate, white, yellow } = colors;
 
 const LOOKS = {
   male: {
@@ -16,7 +16,7 @@ const LOOKS = {
   },
   female: {
     ground: pink,
-    top: brand,
+    top: accent,
     tattoos: ['rose', 'butterfly'],
     hair: 'M42 90C36 58 52 46 70 46s34 12 28 44c-6-6-14-14-18-24-8 12-24 20-38 24z',
   },

@@ -1,29 +1,29 @@
 import { Circle, Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 import { Flash } from './Flash';
 import { Inked, Owl, Sparkles } from './parts';
 
-const { blue, brand, brandPale, brandSoft, green, pink, white, yellow } = palette;
+const { accent, accentPale, accentSoft, blue, green, pink, white, yellow } = colors;
 
 /** The owl celebrates a finished questionnaire. */
 export function ReadyPicture({ size = 300, style }: PictureProps) {
   return (
     <Artwork width={size} viewBox="0 0 300 300" style={style}>
-      <Circle cx={150} cy={156} r={122} fill={brandPale} />
+      <Circle cx={150} cy={156} r={122} fill={accentPale} />
       <Circle
         cx={150}
         cy={156}
         r={138}
         fill="none"
-        stroke={brandSoft}
+        stroke={accentSoft}
         strokeWidth={2.5}
         strokeDasharray="1 10"
       />
       <Owl waving transform="translate(68 82) scale(1.45)" />
       <Inked>
-        <Path d="m118 100 22-52 23 52c-14 6-31 6-45 0z" fill={brand} />
+        <Path d="m118 100 22-52 23 52c-14 6-31 6-45 0z" fill={accent} />
         <Path d="m126 82 30 4M133 66l15 2" stroke={white} />
         <Circle cx={140} cy={46} r={7} fill={yellow} />
         <Circle cx={222} cy={124} r={27} fill={green} />

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Artwork } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 import { ShopFront } from '../placeholders/ShopFront';
 
 type Props = { forTattooist: boolean };
@@ -15,10 +15,10 @@ export function CouponEntryPicture({ forTattooist }: Props) {
         {forTattooist ? (
           <ShopFront transform="translate(2 4)" />
         ) : (
-          <G transform="rotate(8 32 36)" stroke={palette.slate} strokeWidth={2.5}>
-            <Rect x={10} y={6} width={44} height={56} rx={7} fill={palette.red} />
+          <G transform="rotate(8 32 36)" stroke={colors.slate} strokeWidth={2.5}>
+            <Rect x={10} y={6} width={44} height={56} rx={7} fill={colors.red} />
             <Path d="M10 20c12 12 32 12 44 0" fill="none" />
-            <Circle cx={32} cy={30} r={10} fill={palette.yellow} />
+            <Circle cx={32} cy={30} r={10} fill={colors.yellow} />
             <Path d="m28 25 4 5 4-5M32 30v6M28 31h8" fill="none" strokeWidth={1.8} />
           </G>
         )}
@@ -34,13 +34,13 @@ const styles = StyleSheet.create({
     marginTop: -9,
     paddingHorizontal: 7,
     borderWidth: 1.5,
-    borderColor: palette.slate,
+    borderColor: colors.slate,
     borderRadius: 10,
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 17,
     fontWeight: 'bold',
-    color: palette.slate,
-    backgroundColor: palette.cream,
+    color: colors.slate,
+    backgroundColor: colors.cream,
   },
 });

@@ -1,16 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
-
-import { palette } from '../palette';
+import { SpecialType } from '@/app/records/specialTattoo';
+import { colors } from '../colors';
 
 type Props = { specialType?: number };
 
-const GROUP_BUY = 2;
-const ONE_OFF = 3;
-
 function kindOf(specialType?: number) {
-  if (specialType === ONE_OFF) return { text: '一人一图', backgroundColor: palette.slate };
-  if (specialType === GROUP_BUY) return { text: '特价拼团', backgroundColor: palette.brand };
-  return { text: '小图秒杀', backgroundColor: palette.red };
+  if (specialType === SpecialType.oneOff) return { text: '一人一图', backgroundColor: colors.slate };
+  if (specialType === SpecialType.groupBuy) return { text: '特价拼团', backgroundColor: colors.accent };
+  return { text: '小图秒杀', backgroundColor: colors.red };
 }
 
 /** Names the kind of a special-price tattoo. */
@@ -28,6 +25,6 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 19,
     textAlign: 'center',
-    color: palette.white,
+    color: colors.white,
   },
 });

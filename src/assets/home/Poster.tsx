@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Artwork } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 export type PosterSize = { width: number; height: number };
 
@@ -36,11 +36,11 @@ export function Poster({ width, height, title, line, dark, box, style, children 
 }
 
 const styles = StyleSheet.create({
-  poster: { paddingLeft: 14, borderRadius: 10, overflow: 'hidden', backgroundColor: palette.cream },
-  dark: { backgroundColor: palette.slate },
+  poster: { paddingLeft: 14, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.cream },
+  dark: { backgroundColor: colors.slate },
   art: { position: 'absolute', top: 0, right: 0 },
-  title: { fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: palette.ink },
-  lightTitle: { color: palette.white },
-  line: { fontSize: 11, lineHeight: 17, color: palette.inkMuted },
-  lightLine: { color: palette.brandSoft },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: colors.ink },
+  lightTitle: { color: colors.white },
+  line: { fontSize: 11, lineHeight: 17, color: colors.secondary },
+  lightLine: { color: colors.accentSoft },
 });

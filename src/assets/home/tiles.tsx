@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
+import { colors } from '../colors';
 import { Flash, type Motif } from '../guide/Flash';
 import { Pin } from '../guide/parts';
-import { palette } from '../palette';
 import { ShopFront } from '../placeholders/ShopFront';
 import { Poster, type PosterSize } from './Poster';
 
@@ -13,7 +13,7 @@ const BOX = { width: 169, height: 118 };
 export function Print({ motif, transform }: { motif: Motif; transform: string }) {
   return (
     <G transform={transform}>
-      <Rect width={48} height={62} rx={5} fill={palette.brandPale} stroke={palette.night} strokeWidth={1.5} />
+      <Rect width={48} height={62} rx={5} fill={colors.accentPale} stroke={colors.night} strokeWidth={1.5} />
       <Flash motif={motif} transform="translate(5 9) scale(0.38)" />
     </G>
   );
@@ -22,8 +22,8 @@ export function Print({ motif, transform }: { motif: Motif; transform: string })
 export function GalleryTile(size: PosterSize) {
   return (
     <Poster {...size} dark title="纹身图库" line="海量图案找灵感" box={BOX} style={styles.tile}>
-      <Circle cx={132} cy={108} r={76} fill={palette.brand} fillOpacity={0.14} />
-      <Circle cx={132} cy={108} r={52} fill={palette.brand} fillOpacity={0.2} />
+      <Circle cx={132} cy={108} r={76} fill={colors.accent} fillOpacity={0.14} />
+      <Circle cx={132} cy={108} r={52} fill={colors.accent} fillOpacity={0.2} />
       <Print motif="swallow" transform="translate(44 74) rotate(-14)" />
       <Print motif="moon" transform="translate(124 50) rotate(14)" />
       <Print motif="rose" transform="translate(83 58)" />
@@ -35,16 +35,16 @@ export function NearbyTile(size: PosterSize) {
   return (
     <View>
       <Poster {...size} title="附近纹身师" line="好手艺就在身边" box={BOX} style={styles.tile}>
-        <Circle cx={124} cy={112} r={70} fill={palette.white} fillOpacity={0.35} />
-        <Circle cx={124} cy={112} r={46} fill={palette.white} fillOpacity={0.5} />
+        <Circle cx={124} cy={112} r={70} fill={colors.white} fillOpacity={0.35} />
+        <Circle cx={124} cy={112} r={46} fill={colors.white} fillOpacity={0.5} />
         <Path
           d="M18 102c18-22 34 10 62 2"
           fill="none"
-          stroke={palette.brand}
+          stroke={colors.accent}
           strokeWidth={2.5}
           strokeDasharray="0.1 6"
         />
-        <Circle cx={18} cy={102} r={4} fill={palette.white} stroke={palette.slate} strokeWidth={2} />
+        <Circle cx={18} cy={102} r={4} fill={colors.white} stroke={colors.slate} strokeWidth={2} />
         <ShopFront transform="translate(86 62) scale(0.82)" />
         <Pin transform="translate(148 84) scale(0.68)" />
       </Poster>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 18,
     fontWeight: 'bold',
-    color: palette.white,
-    backgroundColor: palette.red,
+    color: colors.white,
+    backgroundColor: colors.red,
   },
 });

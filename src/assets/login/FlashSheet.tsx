@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { G } from 'react-native-svg';
 
 import { Artwork } from '../Artwork';
+import { colors } from '../colors';
 import { Sparkles } from '../guide/parts';
-import { palette } from '../palette';
 import { MOTIFS, type MotifName } from './motifs';
 
 const WIDTH = 750;
@@ -29,11 +29,11 @@ export const flashSheetHeight = (width: number) => Math.trunc((HEIGHT * width) /
 function Design({ name, x, turn }: { name: MotifName; x: number; turn: number }) {
   return (
     <G transform={`translate(${x} ${ROW_HEIGHT / 2})`}>
-      <G transform={`rotate(${turn}) scale(1.65)`} fill="none" stroke={palette.cream} strokeWidth={2}>
+      <G transform={`rotate(${turn}) scale(1.65)`} fill="none" stroke={colors.cream} strokeWidth={2}>
         {MOTIFS[name]()}
       </G>
       <Sparkles
-        color={palette.cream}
+        color={colors.cream}
         at={[
           [PITCH / 2, -125, 17],
           [-PITCH / 2, 125, 11],

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path } from 'react-native-svg';
+import { colors } from '../colors';
 
-import { palette } from '../palette';
-
-const { brand, brandDeep, cream, green, night, red, slate, yellow } = palette;
+const { accent, accentDeep, cream, green, night, red, slate, yellow } = colors;
 
 /** Its shapes, and their reflection in the upright axis. */
 function Mirrored({ children }: { children: ReactNode }) {
@@ -47,7 +46,7 @@ export const MOTIFS = {
       <Ring count={3} d={ROSE_LEAF} fill={green} turn={36} />
       <Ring count={3} d={ROSE_LEAF} fill={slate} turn={96} scale={0.86} />
       <Ring count={5} d={ROSE_PETAL} fill={red} />
-      <Ring count={4} d={ROSE_PETAL} fill={brandDeep} turn={40} scale={0.68} />
+      <Ring count={4} d={ROSE_PETAL} fill={accentDeep} turn={40} scale={0.68} />
       <Ring count={3} d={ROSE_PETAL} fill={red} turn={10} scale={0.42} />
       <Circle r={14} fill={night} />
       <Path d="M-1 1c-5-3-1-8 4-6 6 4 3 12-4 12" />
@@ -55,7 +54,7 @@ export const MOTIFS = {
   ),
   swallow: () => (
     <>
-      <Circle cx={-6} cy={8} r={62} fill={brandDeep} stroke="none" />
+      <Circle cx={-6} cy={8} r={62} fill={accentDeep} stroke="none" />
       <Halo r={84} />
       <Path d={WING} fill={slate} transform="translate(-30 -8) rotate(-52) scale(0.85)" />
       <Path d="m-76-2-20 8 22 4z" fill={yellow} />
@@ -101,7 +100,7 @@ export const MOTIFS = {
         fill={night}
       />
       <Circle r={46} fill={slate} />
-      <Ring count={8} d="M0-10C-18-22-10-38 0-48 10-38 18-22 0-10z" fill={brand} />
+      <Ring count={8} d="M0-10C-18-22-10-38 0-48 10-38 18-22 0-10z" fill={accent} />
       <Circle r={16} fill={night} />
       <Circle r={7} fill={yellow} />
     </>
@@ -112,7 +111,7 @@ export const MOTIFS = {
       <Mirrored>
         <Path d="M6 0c26-4 60 6 60 30C66 54 44 56 36 82 20 66 8 40 6 0z" fill={green} />
         <Circle cx={38} cy={32} r={10} fill={night} />
-        <Path d="M6-26C30-50 70-60 98-52 98-20 70 10 6 4z" fill={brand} />
+        <Path d="M6-26C30-50 70-60 98-52 98-20 70 10 6 4z" fill={accent} />
         <Path d="M98-52C98-26 80-2 40 3 66-8 82-28 82-55z" fill={night} />
         <Path d="M10-10 36-20M10-4l34-4M3-42c4-14 14-22 28-24M14-57l-2-8M21-62l-1-8" />
         <Circle cx={52} cy={-28} r={12} fill={night} />
@@ -129,7 +128,7 @@ export const MOTIFS = {
       <Halo r={92} />
       <Path
         d="M14-76A77 77 0 1 0 70 32C44 54 6 50-12 28l6-5-9-3 4-7-9-3 9-13C-26-12-18-58 14-76z"
-        fill={brand}
+        fill={accent}
       />
       <Path d="M-50-18c5 7 14 7 20 0M-47-13l-3 5M-40-12v6M-33-14l3 5M-30 26c5 2 11 0 15-6" />
       <Circle cx={-48} cy={14} r={8} fill={red} stroke="none" />
@@ -147,7 +146,7 @@ export const MOTIFS = {
       <Circle cy={-80} r={5} />
       <Mirrored>
         <Path d="M0-68h7V50c18 4 38-6 46-26l-12-2L70-6l6 40-10-7C58 58 30 70 0 90" fill={slate} />
-        <Path d="M0-56h38v12H0" fill={brand} />
+        <Path d="M0-56h38v12H0" fill={accent} />
         <Circle cx={42} cy={-50} r={8} fill={yellow} />
       </Mirrored>
       <Path d="M-48-20c30-12 60 14 96 0l-7 13 9 9C14 16-16-10-46 2l6-12z" fill={red} />
@@ -156,7 +155,7 @@ export const MOTIFS = {
   ),
   eye: () => (
     <>
-      <Ring count={12} d="M-9-58 0-96 9-58z" fill={brand} />
+      <Ring count={12} d="M-9-58 0-96 9-58z" fill={accent} />
       <Ring count={12} d="M0-66V-82" turn={15} />
       <Circle r={60} fill={slate} />
       <Halo r={52} />
@@ -172,11 +171,11 @@ export const MOTIFS = {
       <Halo r={88} />
       <Mirrored>
         <Path d="M0 42C34 64 74 54 96 24 60 10 24 18 0 42zC30 40 56 36 76 30" fill={green} />
-        <Path d="M0 42C46 46 78 14 84-24 42-20 10 4 0 42z" fill={brandDeep} />
+        <Path d="M0 42C46 46 78 14 84-24 42-20 10 4 0 42z" fill={accentDeep} />
         <Path d="M0 42C44 24 58-20 48-58 14-38-4-2 0 42z" fill={red} />
         <Path d="M12 16C18-6 28-22 38-34M40 22C52 14 62 2 68-10M0 66q10 8 20 0t20 0" />
       </Mirrored>
-      <Path d="M0 42C-38 8-28-42 0-76 28-42 38 8 0 42z" fill={brand} />
+      <Path d="M0 42C-38 8-28-42 0-76 28-42 38 8 0 42z" fill={accent} />
       <Path d="M0 22C-14 2-10-20 0-38 10-20 14 2 0 22z" fill={night} />
     </>
   ),

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 const STAMPS = {
-  inReview: { text: '审核中', color: palette.brand },
-  rejected: { text: '未通过', color: palette.red },
-  offShelf: { text: '已下架', color: palette.inkMuted },
-  soldOut: { text: '已售罄', color: palette.slate },
+  inReview: { text: '审核中', color: colors.accent },
+  rejected: { text: '未通过', color: colors.red },
+  offShelf: { text: '已下架', color: colors.secondary },
+  soldOut: { text: '已售罄', color: colors.slate },
 };
 
 export type StampKind = keyof typeof STAMPS;

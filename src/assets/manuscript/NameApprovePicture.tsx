@@ -1,9 +1,9 @@
 import { Circle, Path } from 'react-native-svg';
 
 import { Artwork } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
-const { blue, green, white } = palette;
+const { blue, green, white } = colors;
 
 /** A person on a shield, with a tick. */
 export function NameApprovePicture() {

@@ -1,14 +1,13 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { StyleSheet, Text, View } from 'react-native';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 /** A set's three marks are of one width, so that a later one hides an earlier one. */
 const MARKS = {
-  original: { text: '原创', width: 40, backgroundColor: palette.brand },
-  private: { text: '私密', width: 48, backgroundColor: palette.slate },
-  featured: { text: '精选', width: 48, backgroundColor: palette.brand },
-  updated: { text: '有更新', width: 48, backgroundColor: palette.red },
+  original: { text: '原创', width: 40, backgroundColor: colors.accent },
+  private: { text: '私密', width: 48, backgroundColor: colors.slate },
+  featured: { text: '精选', width: 48, backgroundColor: colors.accent },
+  updated: { text: '有更新', width: 48, backgroundColor: colors.red },
 };
 
 type Props = { kind: keyof typeof MARKS };
@@ -18,7 +17,7 @@ export function CornerMark({ kind }: Props) {
   const { text, ...look } = MARKS[kind];
   return (
     <View style={[styles.corner, look]}>
-      {kind === 'private' && <Lock size={10} color={palette.white} strokeWidth={2.5} />}
+      {kind === 'private' && <Lock size={10} color={colors.white} strokeWidth={2.5} />}
       <Text allowFontScaling={false} style={styles.text}>
         {text}
       </Text>
@@ -39,5 +38,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
     pointerEvents: 'none',
   },
-  text: { color: palette.white, fontSize: 11, fontWeight: '600' },
+  text: { color: colors.white, fontSize: 11, fontWeight: '600' },
 });

@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Artwork } from '../Artwork';
-import { metals, palette } from '../palette';
+import { colors, metals } from '../colors';
 
 type Props = { width: number; height: number };
 
 const PRINTS = [
-  { place: 'translate(238 22) rotate(-12)', fill: palette.cream },
-  { place: 'translate(300 12) rotate(12)', fill: palette.brandSoft },
-  { place: 'translate(268 11)', fill: palette.white },
+  { place: 'translate(238 22) rotate(-12)', fill: colors.cream },
+  { place: 'translate(300 12) rotate(12)', fill: colors.accentSoft },
+  { place: 'translate(268 11)', fill: colors.white },
 ];
 
 /** Invites to the featured picture sets. */
@@ -17,13 +17,13 @@ export function FeaturedSetsBanner({ width, height }: Props) {
   return (
     <View style={[styles.sets, { width, height }]}>
       <Artwork width={(height * 365) / 79} height={height} viewBox="0 0 365 79" style={styles.rightArt}>
-        <Circle cx={300} cy={70} r={78} fill={palette.brand} fillOpacity={0.16} />
-        <Circle cx={300} cy={70} r={54} fill={palette.brand} fillOpacity={0.22} />
+        <Circle cx={300} cy={70} r={78} fill={colors.accent} fillOpacity={0.16} />
+        <Circle cx={300} cy={70} r={54} fill={colors.accent} fillOpacity={0.22} />
         {PRINTS.map(({ place, fill }) => (
           <G key={place} transform={place}>
-            <Rect width={44} height={56} rx={4} fill={fill} stroke={palette.night} strokeWidth={1.5} />
-            <Circle cx={29} cy={17} r={6} fill={palette.brand} />
-            <Path d="M6 46l11-19 8 12 5-6 8 13z" fill={palette.slate} />
+            <Rect width={44} height={56} rx={4} fill={fill} stroke={colors.night} strokeWidth={1.5} />
+            <Circle cx={29} cy={17} r={6} fill={colors.accent} />
+            <Path d="M6 46l11-19 8 12 5-6 8 13z" fill={colors.slate} />
           </G>
         ))}
       </Artwork>
@@ -40,7 +40,7 @@ export function RankingBanner({ width, height }: Props) {
     <View style={[styles.ranking, { width, height }]}>
       <Artwork width={width} height={height} viewBox="0 0 375 208" style={styles.rightArt}>
         {[130, 100, 70].map((r) => (
-          <Circle key={r} cx={288} cy={140} r={r} fill={palette.brand} fillOpacity={0.11} />
+          <Circle key={r} cx={288} cy={140} r={r} fill={colors.accent} fillOpacity={0.11} />
         ))}
         <Rect x={232} y={158} width={38} height={50} rx={4} fill={metals.silver.main} />
         <Rect x={306} y={168} width={38} height={40} rx={4} fill={metals.bronze.main} />
@@ -61,11 +61,11 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: palette.night,
+    backgroundColor: colors.night,
   },
-  ranking: { justifyContent: 'flex-end', paddingLeft: 24, paddingBottom: 46, backgroundColor: palette.night },
+  ranking: { justifyContent: 'flex-end', paddingLeft: 24, paddingBottom: 46, backgroundColor: colors.night },
   rightArt: { position: 'absolute', top: 0, right: 0 },
-  setsTitle: { fontSize: 19, fontWeight: 'bold', letterSpacing: 1, color: palette.white },
+  setsTitle: { fontSize: 19, fontWeight: 'bold', letterSpacing: 1, color: colors.white },
   rankingTitle: { fontSize: 30, fontWeight: 'bold', letterSpacing: 2, color: metals.gold.light },
-  line: { marginTop: 5, fontSize: 12, color: palette.brandSoft },
+  line: { marginTop: 5, fontSize: 12, color: colors.accentSoft },
 });

@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 export function AddAvatarPicture({ size = 60, style }: PictureProps) {
   return (
@@ -10,11 +10,11 @@ export function AddAvatarPicture({ size = 60, style }: PictureProps) {
         cx={30}
         cy={30}
         r={29}
-        fill={palette.brandPale}
-        stroke={palette.brandSoft}
+        fill={colors.accentPale}
+        stroke={colors.accentSoft}
         strokeDasharray="3 4"
       />
-      <G fill="none" stroke={palette.brand} strokeWidth={2.2}>
+      <G fill="none" stroke={colors.accent} strokeWidth={2.2}>
         <Circle cx={27} cy={23} r={6} />
         <Path d="M16 42c0-6 5-9 11-9s11 3 11 9M43 24v8M39 28h8" />
       </G>

@@ -1,7 +1,6 @@
 import Camera from 'lucide-react-native/icons/camera';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 type Props = { text: string; style?: StyleProp<ViewStyle> };
 
@@ -9,7 +8,7 @@ type Props = { text: string; style?: StyleProp<ViewStyle> };
 export function UploadPrompt({ text, style }: Props) {
   return (
     <View style={[styles.tile, style]}>
-      <Camera size={30} strokeWidth={1.5} color={palette.brand} />
+      <Camera size={30} strokeWidth={1.5} color={colors.accent} />
       <Text style={styles.text}>{text}</Text>
     </View>
   );
@@ -24,8 +23,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 3,
     borderStyle: 'dashed',
-    borderColor: palette.brandSoft,
-    backgroundColor: palette.brandPale,
+    borderColor: colors.accentSoft,
+    backgroundColor: colors.accentPale,
   },
-  text: { fontSize: 12, color: palette.brandDeep },
+  text: { fontSize: 12, color: colors.accentDeep },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
 
 import { Artwork, type PictureProps } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 export type SocialKind = 'wechat' | 'moments' | 'qq' | 'weibo' | 'apple';
 
@@ -55,7 +55,7 @@ const GLYPHS: Record<SocialKind, Glyph> = {
         <Path
           d="M30 16.5a4 4 0 0 1 4.5 4.5M30 12a8.5 8.5 0 0 1 9 10"
           fill="none"
-          stroke={palette.white}
+          stroke={colors.white}
           strokeWidth={2}
         />
       </>
@@ -63,7 +63,7 @@ const GLYPHS: Record<SocialKind, Glyph> = {
   },
   apple: {
     label: 'Apple',
-    ground: palette.ink,
+    ground: colors.ink,
     draw: () => (
       <Path d="M24 18.5c-5-3.5-11-.5-11 6.5 0 6 4 12 7.5 12 1.5 0 2-.8 3.5-.8s2 .8 3.5.8C31 37 35 31 35 25c0-7-6-10-11-6.5zM24 16.5c0-4 2-6 5.5-6.5 0 4-2 6-5.5 6.5z" />
     ),
@@ -75,7 +75,7 @@ export function SocialIcon({ kind, size = 48, style }: Props) {
   return (
     <Artwork width={size} viewBox="0 0 48 48" label={`${label}图标`} style={style}>
       <Circle cx={24} cy={24} r={24} fill={ground} />
-      <G fill={palette.white}>{draw(ground)}</G>
+      <G fill={colors.white}>{draw(ground)}</G>
     </Artwork>
   );
 }

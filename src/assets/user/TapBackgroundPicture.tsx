@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 
 import { Artwork } from '../Artwork';
-import { palette } from '../palette';
+import { colors } from '../colors';
 
 /** A finger on a picture, for dark grounds. */
 export function TapBackgroundPicture() {
@@ -17,15 +17,15 @@ export function TapBackgroundPicture() {
           height={104}
           rx={10}
           fill="none"
-          stroke={palette.white}
+          stroke={colors.white}
           strokeDasharray="6 6"
         />
-        <Path d="m28 88 30-44 22 30 12-14 22 28z" fill={palette.white} fillOpacity={0.3} />
-        <Circle cx={134} cy={54} r={24} fill={palette.brand} fillOpacity={0.3} />
-        <Circle cx={134} cy={54} r={13} fill={palette.brand} />
+        <Path d="m28 88 30-44 22 30 12-14 22 28z" fill={colors.white} fillOpacity={0.3} />
+        <Circle cx={134} cy={54} r={24} fill={colors.accent} fillOpacity={0.3} />
+        <Circle cx={134} cy={54} r={13} fill={colors.accent} />
       </Artwork>
       <View style={styles.finger}>
-        <Pointer size={64} color={palette.white} strokeWidth={1.3} />
+        <Pointer size={64} color={colors.white} strokeWidth={1.3} />
       </View>
       <Text style={styles.words}>轻点背景，换一张喜欢的图</Text>
     </View>
@@ -34,5 +34,5 @@ export function TapBackgroundPicture() {
 
 const styles = StyleSheet.create({
   finger: { position: 'absolute', top: 48, left: 113 },
-  words: { fontSize: 15, color: palette.white, textAlign: 'center' },
+  words: { fontSize: 15, color: colors.white, textAlign: 'center' },
 });

@@ -53,7 +53,7 @@ export function NewSearchBar(props: NewSearchBarProps) {
           onChangeText={setText}
           onSubmitEditing={submit}
         />
-        <BarButton label="搜索" color="#000" textStyle={styles.submit} onPress={submit} />
+        <BarButton label="搜索" color={colors.black} textStyle={styles.submit} onPress={submit} />
       </View>
     </NavBar>
   );

@@ -102,7 +102,7 @@ export const SearchBarBgBlack2 = magnifierBar({
 });
 
 const styles = StyleSheet.create({
-  dark: { borderBottomColor: '#000', backgroundColor: '#000' },
+  dark: { borderBottomColor: colors.black, backgroundColor: colors.black },
   button: { width: 55 },
   centred: { textAlign: 'center' },
 });

@@ -19,8 +19,8 @@ export function TattooerCard({ data: { userInfo, products = [] } }: Props) {
       <FeedUserHeader userInfo={userInfo} />
       {products.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {products.map(({ _id, images, title, description }) => (
-            <View key={_id} style={styles.tile}>
+          {products.map(({ images, title, description }, index) => (
+            <View key={index} style={styles.tile}>
               <NetImage source={images?.[0]} style={styles.picture} />
               <Text numberOfLines={1}>{title}</Text>
               <Text numberOfLines={1} style={styles.description}>

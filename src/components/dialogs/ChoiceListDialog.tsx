@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
+import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { TextButton } from '../widgets/TextButton';
 import { Touchable } from '../widgets/Touchable';
@@ -45,5 +46,5 @@ export function ChoiceListDialog<Id, Type>({
 
 const styles = StyleSheet.create({
   box: { width: 300, borderRadius: 2, overflow: 'hidden' },
-  row: { height: 55, alignItems: 'flex-start', paddingHorizontal: INSET, fontSize: 15, color: '#333' },
+  row: { height: 55, alignItems: 'flex-start', paddingHorizontal: INSET, fontSize: 15, color: colors.text },
 });

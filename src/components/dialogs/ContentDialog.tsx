@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   rule: { height: 1, backgroundColor: colors.line },
   cell: { borderRightWidth: 1, borderRightColor: colors.line },
   cancel: { fontSize: 15, color: colors.text },
-  confirm: { fontSize: 15, fontWeight: 'bold', color: '#f4552b' },
+  confirm: { fontSize: 15, fontWeight: 'bold', color: colors.accent },
 });

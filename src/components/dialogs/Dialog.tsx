@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     fontSize: 16,
     lineHeight: 28,
-    color: '#000',
+    color: colors.black,
     textAlign: 'center',
   },
   titleOverText: { marginTop: 5, paddingTop: 14, fontWeight: '700' },

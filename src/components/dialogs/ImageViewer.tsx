@@ -2,6 +2,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
 import { windowHeight, windowWidth } from '../metrics';
+import { colors } from '../styles';
 import { NetImage } from '../widgets/NetImage';
 import { useDeviceEvent } from './useDeviceEvent';
 
@@ -29,6 +30,6 @@ export function ImageViewer() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#000' },
+  page: { flex: 1, backgroundColor: colors.black },
   picture: { width: windowWidth, height: windowHeight },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../styles';
+import { PillButton } from '../widgets/PillButton';
 import { Text } from '../widgets/Text';
-import { TextButton } from '../widgets/TextButton';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 
@@ -76,7 +76,7 @@ function PillTipDialog({ above, below, ...tip }: TipDialogProps & { above: React
     >
       <Lines {...tip} />
       {above}
-      <TextButton text={text} style={styles.pill} onPress={onPress} />
+      <PillButton text={text} height={41} style={styles.pill} onPress={onPress} />
       {below}
     </DialogFrame>
   );
@@ -100,14 +100,5 @@ const styles = StyleSheet.create({
   line: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
   cancel: { fontSize: 13, color: colors.muted },
   confirm: { fontSize: 13, color: colors.accent, textAlign: 'center' },
-  pill: {
-    width: 222,
-    height: 41,
-    marginTop: 10,
-    borderRadius: 21,
-    fontSize: 15,
-    fontWeight: '500',
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
+  pill: { width: 222, marginTop: 10 },
 });

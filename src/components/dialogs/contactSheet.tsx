@@ -2,13 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import { log } from '@/app/log';
-import { palette } from '@/assets/palette';
 import { isIOS } from '@/platform/os';
 import { colors, commonStyles } from '../styles';
 import { useWeixinCopy } from '../weixinCopy';
 import type { Icon } from '../widgets/IconButton';
+import { PillButton } from '../widgets/PillButton';
 import { Text } from '../widgets/Text';
-import { TextButton } from '../widgets/TextButton';
 import { CommonDialog } from './CommonDialog';
 
 /** The steps of a sheet that offers a WeChat id and a phone number. `callDialog` takes the rows' place. */
@@ -65,23 +64,15 @@ export function ContactRow({ icon: Glyph, label, value, action, onPress, childre
         {label ? <Text style={styles.label}>{label}</Text> : null}
         <Text style={styles.value}>{value}</Text>
       </View>
-      {action ? <TextButton text={action} style={styles.pill} onPress={onPress} /> : children}
+      {action ? <PillButton text={action} onPress={onPress} /> : children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingVertical: 16 },
-  picture: { width: 32, height: 32, borderRadius: 16, backgroundColor: palette.brandPale },
+  picture: { width: 32, height: 32, borderRadius: 16, backgroundColor: colors.accentPale },
   texts: { flex: 1, gap: 3 },
   label: { fontSize: 12, color: colors.muted },
   value: { fontSize: 14, fontWeight: '500', color: colors.ink },
-  pill: {
-    minWidth: 64,
-    height: 28,
-    borderRadius: 14,
-    fontSize: 13,
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
 });

@@ -1,6 +1,7 @@
 import Delete from 'lucide-react-native/icons/delete';
 import { memo, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '../styles';
 import { EmojiGrid, type CellStyles } from './EmojiGrid';
 import { DELETE_CODE } from './emojiNames';
 import type { EmojiPictures } from './emojiTables';
@@ -51,7 +52,7 @@ export const EmojiKeyboard = memo(function EmojiKeyboard({
           style={styles.deleteKey}
           onPress={() => onSelected(DELETE_CODE)}
         >
-          <Delete size={22} color="#333" strokeWidth={1.6} />
+          <Delete size={22} color={colors.text} strokeWidth={1.6} />
         </Pressable>
       )}
     </View>
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)',
   },
 });

@@ -2,6 +2,7 @@ import { PureComponent } from 'react';
 import { PermissionsAndroid } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import { pickPictures } from '@/app/host/pickedPaths';
+import { withoutIndex } from '@/app/lists';
 import { asLocalPicture, MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
 import { PictureGrid, type PictureGridLook } from './PictureGrid';
 
@@ -62,7 +63,7 @@ export class ImagePickerGrid extends PureComponent<ImagePickerGridProps, State> 
   };
 
   private readonly _onImageDeletePress = (index: number) =>
-    this.change((images) => images.filter((_, position) => position !== index));
+    this.change((images) => withoutIndex(images, index));
 
   private change(next: (images: State['images']) => State['images']) {
     this.setState(

@@ -49,8 +49,8 @@ export class WeChatShareSheet extends PureComponent<Props, State> {
     return (
       <BottomSheet visible={this.state.visible} dim={0.6}>
         <View style={styles.targets}>
-          <Target kind="wechat" label="微信" onPress={this.shareToFriends} />
-          <Target kind="moments" label="朋友圈" onPress={this.shareToMoments} />
+          <Target kind="wechat" label="微信" onPress={this._shareToFriends} />
+          <Target kind="moments" label="朋友圈" onPress={this._shareToMoments} />
         </View>
         <Divider />
         <TextButton text="取消" style={styles.cancel} onPress={this.close} />
@@ -68,7 +68,7 @@ export class WeChatShareSheet extends PureComponent<Props, State> {
     this.props.onCancel?.();
   };
 
-  private readonly shareToFriends = () => {
+  private readonly _shareToFriends = () => {
     const { shareType, sharedURL, sharedMinURL } = this.state;
     this.close();
     return UMSocial.shareWeiXin({
@@ -78,7 +78,7 @@ export class WeChatShareSheet extends PureComponent<Props, State> {
     });
   };
 
-  private readonly shareToMoments = () => {
+  private readonly _shareToMoments = () => {
     this.close();
     return UMSocial.sharePYQ(this.webLink);
   };

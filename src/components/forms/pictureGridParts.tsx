@@ -10,7 +10,7 @@ export function AddTile({ glyph, radius, inset }: AddTileProps) {
   const Glyph = glyph === 'plus' ? Plus : ImageIcon;
   return (
     <View style={[commonStyles.center, styles.tile, inset && styles.inset, { borderRadius: radius }]}>
-      <Glyph size={32} color="#b4b7be" strokeWidth={1.4} />
+      <Glyph size={32} color={colors.placeholder} strokeWidth={1.4} />
     </View>
   );
 }
@@ -29,8 +29,8 @@ const styles = StyleSheet.create({
     flex: 1,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#d9dbe0',
-    backgroundColor: '#fafafb',
+    borderColor: colors.mist,
+    backgroundColor: colors.ground,
   },
   inset: { marginLeft: 8 },
   corner: {

@@ -1,13 +1,14 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInputSelectionChangeEvent } from 'react-native';
 import { pickPictures } from '@/app/host/pickedPaths';
+import { withoutIndex } from '@/app/lists';
 import { logError } from '@/app/log';
 import { toLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { isTourist } from '@/app/roles';
-import { toast } from '@/app/toast';
-import { MAX_PICTURES, type LocalPicture, type PictureEntry } from '@/app/upload/pictures';
+import { toast, toastError } from '@/app/toast';
+import { asLocalPicture, MAX_PICTURES, type LocalPicture, type PictureEntry } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { deleteBackwards, insertEmoji, namesToCodes } from '../emoji/bracketNames';
 import { OWLS_NET_DATA_100 } from '../emoji/emojiTables';
@@ -206,15 +207,15 @@ export abstract class ChatInputBar<
     if (!this.hasRoom()) return;
     this.keepOriginal = true;
     const paths = await pickPictures(MAX_PICTURES - this.state.images.length);
-    if (paths.length > 0) this.imageChanged(paths.map((uri) => ({ uri })));
+    if (paths.length > 0) this.imageChanged(paths.map(asLocalPicture));
   };
 
   private readonly _onImageDeletePress = (index: number) =>
-    this.patch({ images: this.state.images.filter((_, position) => position !== index) });
+    this.patch({ images: withoutIndex(this.state.images, index) });
 
   private hasRoom() {
     const isFull = this.state.images.length >= MAX_PICTURES;
-    if (isFull) toast('最多选择9张图片');
+    if (isFull) toastError('最多选择9张图片');
     return !isFull;
   }
 
@@ -231,7 +232,7 @@ export abstract class ChatInputBar<
 
   private async send() {
     const { content, images } = this.state;
-    if (!content && images.length === 0) return toast('请输入内容！');
+    if (!content && images.length === 0) return toastError('请输入内容！');
     this.hideKeyboard();
     this.showMark();
     if (images.length === 0) return this._comment(content);

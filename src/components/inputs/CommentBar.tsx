@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast } from '@/app/toast';
+import { toast, toastError } from '@/app/toast';
 import { isIOS } from '@/platform/os';
 import { ScreenBase } from '../screens/ScreenBase';
 import { colors } from '../styles';
@@ -60,7 +60,7 @@ export abstract class CommentBar<
             style={[styles.field, isIOS && styles.iosField]}
             onChangeText={this._onChange}
           />
-          <TextButton text="发送" style={styles.send} onPress={this.sendField} />
+          <TextButton text="发送" style={styles.send} onPress={this._sendField} />
         </View>
         <KeyboardSpacer color={GROUND} />
       </View>
@@ -73,8 +73,8 @@ export abstract class CommentBar<
 
   protected readonly _onChange = (content: string) => void this.setAsyncState({ content });
 
-  private readonly sendField = oneAtATime(async () => {
-    if (!this.state.content) return toast('请输入内容！');
+  private readonly _sendField = oneAtATime(async () => {
+    if (!this.state.content) return toastError('请输入内容！');
     Keyboard.dismiss();
     this.field.current?.clear();
     await this._comment();

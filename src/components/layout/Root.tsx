@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { colors } from '../styles';
 
 interface Props extends ViewProps {
   white?: boolean;
@@ -17,5 +18,5 @@ export function HRoot({ white, children }: Pick<Props, 'white' | 'children'>) {
 const styles = StyleSheet.create({
   root: { flex: 1, backgroundColor: '#f5f5f5' },
   row: { flex: 1, flexDirection: 'row', backgroundColor: '#f0f0f0' },
-  white: { backgroundColor: '#fff' },
+  white: { backgroundColor: colors.white },
 });

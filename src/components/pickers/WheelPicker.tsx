@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { useLifetime } from '../hooks';
 import type { ScrollEvent } from '../screens/PagedScreen';
+import { colors } from '../styles';
 import { ROW_HEIGHT, wheelRow } from './wheelRow';
 
 type WheelItem = string | number | { name: string };
@@ -101,7 +102,7 @@ const Rows = memo(function Rows({
 });
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: 2 * BAND_TOP + ROW_HEIGHT, backgroundColor: '#fff' },
+  wheel: { flex: 1, height: 2 * BAND_TOP + ROW_HEIGHT, backgroundColor: colors.white },
   rows: { paddingVertical: BAND_TOP },
   row: { height: ROW_HEIGHT, lineHeight: ROW_HEIGHT, textAlign: 'center' },
   small: { fontSize: 12, color: '#aaa' },
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: '#ddd',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Feed } from '@/app/records/feed';
-import { pageMargin } from '../styles';
+import { colors, pageMargin } from '../styles';
 import { Text } from '../widgets/Text';
 import { Touchable } from '../widgets/Touchable';
 import { FeedsWithAddBtnScreen } from './FeedsScreen';
@@ -50,7 +50,7 @@ export abstract class Feeds2Screen<Route extends RouteName> extends FeedsWithAdd
     return (
       <Touchable style={styles.row} onPress={() => this._onSameCityPress()}>
         <View style={styles.icon}>
-          <MapPin size={22} color="#fff" />
+          <MapPin size={22} color={colors.white} />
         </View>
         <Text style={styles.title}>{this._getSameCityTitle()}</Text>
         <Text style={styles.count}>{this.state.count}</Text>
@@ -61,7 +61,12 @@ export abstract class Feeds2Screen<Route extends RouteName> extends FeedsWithAdd
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: pageMargin, backgroundColor: '#fff' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: pageMargin,
+    backgroundColor: colors.white,
+  },
   icon: {
     width: 40,
     height: 40,

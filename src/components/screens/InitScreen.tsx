@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { localFailure, type ApiResponse, type Envelope } from '@/app/http/response';
+import { LatestRequest } from '@/app/LatestRequest';
 import { logError } from '@/app/log';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { LoadFailure, StateText } from './LoadStates';
@@ -20,7 +21,7 @@ export abstract class InitScreen<
   Props extends object = object,
   BaseState extends object = object,
 > extends Screen<Route, State, Props, LoadState & BaseState> {
-  private latestRefresh = 0;
+  private readonly refreshes = new LatestRequest(this.lifetime);
   private finishedRefresh = 0;
 
   /** False switches off the first load and the load states. */
@@ -65,8 +66,8 @@ export abstract class InitScreen<
 
   /** Answers whether it succeeded. A refresh that a newer one overtakes changes nothing and answers false. */
   async onRefresh(): Promise<boolean> {
-    const refresh = ++this.latestRefresh;
-    const isCurrent = this.watchForRefresh();
+    const isCurrent = this.refreshes.begin();
+    const refresh = this.refreshes.count;
     // Not from `this.state`: the last refresh's result, or the caller's own change, may still be pending.
     this.setState((state) => ({ ...state, initiateState: state.initiateState === 1 ? 1 : 0 }));
     await this.patchLoadState({ isRefreshing: true });
@@ -108,18 +109,17 @@ export abstract class InitScreen<
 
   /** True from the very call of `onRefresh`, and also for a subclass that sets `isRefreshing` itself. */
   protected get refreshIsRunning() {
-    return this.finishedRefresh !== this.latestRefresh || this.state.isRefreshing;
+    return this.finishedRefresh !== this.refreshes.count || this.state.isRefreshing;
   }
 
   /** Call before a request. The answer tells afterwards whether the screen is still open and no refresh has begun since. */
   protected watchForRefresh(): () => boolean {
-    const seen = this.latestRefresh;
-    return () => seen === this.latestRefresh && !this.lifetime.isOver;
+    return this.refreshes.watch();
   }
 
   /** For when a refresh is about to follow: drops the answers on their way, and holds back further pages until it has ended. */
   protected dropRunningLoads() {
-    this.latestRefresh += 1;
+    this.refreshes.begin();
   }
 
   /** A load that throws counts as failed, so that no screen is left loading for ever. */

@@ -61,6 +61,11 @@ export abstract class ListScreen<
     this.scrollToOffset({ offset: 0, animated: false });
   }
 
+  readonly reloadFromTop = () => {
+    this.scrollToTop();
+    this.reInit();
+  };
+
   scrollToOffset(request: Parameters<ScrollableList['scrollToOffset']>[0]) {
     this.list?.scrollToOffset(request);
   }

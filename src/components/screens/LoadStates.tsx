@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { colors } from '../styles';
 import { Text } from '../widgets/Text';
 import { TextButton } from '../widgets/TextButton';
 
@@ -26,7 +27,7 @@ export function ListFooter({ text, height = 40 }: { text?: string; height?: numb
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 10, color: '#999', fontSize: 12, textAlign: 'center' },
+  text: { marginTop: 10, color: colors.muted, fontSize: 12, textAlign: 'center' },
   failure: { alignItems: 'center' },
   retry: { marginTop: 10, color: '#007aff', fontSize: 14 },
   footer: { justifyContent: 'center' },

@@ -73,7 +73,7 @@ async function pick(answer: string) {
   await press('添加图片');
 }
 
-const submitted = () => server.requests(SUBMIT).map(({ body }) => body);
+const submitted = () => server.bodies(SUBMIT);
 const isBusy = () => screen.queryByTestId('loading') !== null;
 
 it('uploads with progress and submits once, the keys in order', async () => {

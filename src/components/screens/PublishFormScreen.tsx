@@ -6,21 +6,19 @@ import { logError } from '@/app/log';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
+import { withProgress } from '@/app/progress';
 import { toastFailure } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { ConfirmNavBar } from '../bars/ConfirmNavBar';
-import { Loading } from '../dialogs/Loading';
 import { ImagePickerGrid, type ImagePickerGridProps } from '../forms/ImagePickerGrid';
 import { pageMargin2 } from '../styles';
 import { Text } from '../widgets/Text';
-import { Screen } from './Screen';
+import { Screen, type ProgressState } from './Screen';
 
-export interface PublishFormState {
+export interface PublishFormState extends ProgressState {
   /** The grid's first pictures; from a confirm on, the ones that it held then. */
   imagePathList: PictureEntry[];
-  showLoading: boolean;
-  loadingText?: string;
   /** Free for a form's own notice. */
   showAlert: number;
   /** The payload of the last submit reply. */
@@ -88,13 +86,8 @@ export abstract class PublishFormScreen<
   }
 
   async _uploadData(images?: string[]): Promise<void> {
-    this.showProgress('提交数据...');
-    let res: ApiResponse;
-    try {
-      res = await this._getSubmitApi()(this._getSubmitData(images) as never);
-    } finally {
-      this.showProgress(undefined);
-    }
+    const request = this._getSubmitApi()(this._getSubmitData(images) as never);
+    const res = await withProgress(this.showProgress, request);
     await this.patchForm({ releaseData: res.data.data });
     if (res.isOk) await this._submitSuccess(res.data.data);
     else toastFailure(res);
@@ -140,7 +133,7 @@ export abstract class PublishFormScreen<
   }
 
   override renderFloatViews(): ReactNode {
-    return <Loading visible={this.state.showLoading} text={this.state.loadingText} />;
+    return this.renderProgress();
   }
 
   protected override getBaseState(): PublishFormState {
@@ -161,10 +154,6 @@ export abstract class PublishFormScreen<
     const stored = await this._uploadImageList();
     if (stored) await this._uploadData(stored);
   }
-
-  /** Shows the busy overlay with a text, or hides it. */
-  protected readonly showProgress = (loadingText: string | undefined) =>
-    void this.patchForm({ showLoading: loadingText !== undefined, loadingText });
 
   private patchForm(patch: Partial<PublishFormState>) {
     return this.setAsyncState(patch as PublishFormState & BaseState);

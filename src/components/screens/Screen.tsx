@@ -1,13 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
+import type { OnProgress } from '@/app/progress';
 import { CommonNavBar, type CommonNavBarProps } from '../bars/CommonNavBar';
 import type { CommonWithoutBottomLineNavBarProps } from '../bars/CommonWithoutBottomLineNavBar';
+import { Loading } from '../dialogs/Loading';
 import { Root } from '../layout/Root';
+import { colors } from '../styles';
 import { ScreenBase } from './ScreenBase';
 
 /** The default frame draws the first kind of bar, the image-background frame the second. */
 export type HeaderProps = CommonNavBarProps & CommonWithoutBottomLineNavBarProps;
+
+export interface ProgressState {
+  showLoading: boolean;
+  loadingText?: string;
+}
 
 /** The frame of a screen: header, body, footer, and floating views above them all. */
 export abstract class Screen<
@@ -56,6 +64,16 @@ export abstract class Screen<
       </Root>
     );
   }
+
+  /** Shows the busy overlay with a text, or hides it. Uploads and `withProgress` take it as it is. */
+  protected readonly showProgress: OnProgress = (loadingText) =>
+    void this.setAsyncState({ showLoading: loadingText !== undefined, loadingText } as ProgressState & State);
+
+  /** That overlay, for its place among the float views. */
+  protected renderProgress(): ReactNode {
+    const { showLoading, loadingText }: Partial<ProgressState> = this.state;
+    return <Loading visible={showLoading} text={loadingText} />;
+  }
 }
 
 export abstract class WhiteScreen<
@@ -75,5 +93,5 @@ export function BodyArea({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, zIndex: -1 },
-  white: { backgroundColor: '#fff' },
+  white: { backgroundColor: colors.white },
 });

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
 import { Lifetime } from '@/app/Lifetime';
+import { navigation } from '@/app/navigation/navigation';
 import type { ParamsOf, RouteName } from '@/app/navigation/routeParams';
 import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
 import type { UserInfo } from '@/app/records/user';
@@ -90,6 +91,16 @@ export abstract class ScreenBase<
     emitter?: HostEmitter,
   ) {
     return this.lifetime.add(addHostListener(name, handler, emitter));
+  }
+
+  /** Going back after an `await`: if the user has left meanwhile, the screen beneath must stay. */
+  protected close(animated = true) {
+    if (!this.lifetime.isOver) navigation.goBack(animated);
+  }
+
+  /** `close` for several screens; -1 returns to the home tabs. */
+  protected closeScreens(count: number) {
+    if (!this.lifetime.isOver) navigation.goBackTime(count);
   }
 
   protected after(ms: number, action: () => unknown) {

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '../widgets/Text';
 import { Touchable, type TouchableProps } from '../widgets/Touchable';
 
@@ -6,10 +6,12 @@ interface Props extends TouchableProps {
   title: string;
   active: boolean;
   textStyle?: StyleProp<TextStyle>;
+  /** Drawn while it is active, for a bar that has no gliding underline. */
+  underlineStyle?: StyleProp<ViewStyle>;
 }
 
 /** One title of a tab bar. */
-export function TabButton({ title, active, textStyle, style, ...rest }: Props) {
+export function TabButton({ title, active, textStyle, underlineStyle, style, ...rest }: Props) {
   return (
     <Touchable
       {...rest}
@@ -21,10 +23,12 @@ export function TabButton({ title, active, textStyle, style, ...rest }: Props) {
       <Text numberOfLines={1} style={textStyle}>
         {title}
       </Text>
+      {active && underlineStyle ? <View style={[styles.underline, underlineStyle]} /> : null}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   tab: { alignItems: 'center', justifyContent: 'center' },
+  underline: { position: 'absolute', bottom: 3 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '../styles';
 import { ScrollTabBar } from './ScrollTabBar';
+import { tabUnderline } from './tabUnderline';
 import { TabView, type TabViewProps } from './TabView';
 
 /** Pages under a white bar with a short underline. */
@@ -24,5 +25,5 @@ export function UnderlinedTabs(props: Omit<TabViewProps, 'renderTabBar'>) {
 const styles = StyleSheet.create({
   bar: { height: 44 },
   label: { fontSize: 15 },
-  underline: { width: 18, height: 3, marginBottom: 3, borderRadius: 1.5, backgroundColor: colors.accent },
+  underline: { ...tabUnderline(), marginBottom: 3 },
 });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View, type StyleProp } from 'react-native';
-import { commonStyles } from '../styles';
+import { colors, commonStyles } from '../styles';
 import { splitButtonStyle, type TextButtonStyle } from './splitButtonStyle';
 import { Touchable } from './Touchable';
 
@@ -26,7 +26,7 @@ export const TextButton = memo(function TextButton({ text, onPress, disable, sty
 
 const styles = StyleSheet.create({
   button: { justifyContent: 'center' },
-  label: { color: '#000', letterSpacing: 0 },
+  label: { color: colors.black, letterSpacing: 0 },
   disabledBox: { backgroundColor: '#ddd' },
-  disabledLabel: { color: '#666' },
+  disabledLabel: { color: colors.secondary },
 });

@@ -2,7 +2,7 @@ import type { UserBadges, UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import type { AppState } from '@/app/store/appState';
 import type { BadgeLabelKind } from '@/assets/badges/BadgeLabel';
-import type { Metal } from '@/assets/palette';
+import type { Metal } from '@/assets/colors';
 
 const MEDAL_FIELDS = [
   ['gold', 'handicraft_g'],

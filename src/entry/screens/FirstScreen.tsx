@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
-import { Sector } from '@/app/roles';
+import { isFan } from '@/app/roles';
 import { createContainer } from '@/app/store/createContainer';
 import { Logo } from '@/assets/brand/Logo';
 import { Root } from '@/components/layout/Root';
@@ -24,7 +24,7 @@ class FirstScreen extends Component<Props> {
   private async checkLogin() {
     const res = await this.props.refresh().catch(() => undefined);
     if (!res?.isOk) return navigation.reset('Cover');
-    navigation.reset(this.props.userInfo?.sector === Sector.fan ? 'MainFans' : 'MainTattooer');
+    navigation.reset(isFan(this.props.userInfo) ? 'MainFans' : 'MainTattooer');
   }
 
   override render() {

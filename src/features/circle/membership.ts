@@ -1,17 +1,15 @@
 import { topicFollowAPI, unTopicFollowAPI } from '@/app/api/topics';
 import { passesLogin } from '@/app/loginGate';
-import { sameId } from '@/app/records/common';
+import { isOne, sameId } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { toastFailure } from '@/app/toast';
 
 type JoinFlag = Topic['isFollow'];
 
-export const isJoined = (flag: JoinFlag) => Number(flag) === 1;
-
 /** Leaves a joined circle and joins any other. Answers the new flag, or nothing when nothing has changed. */
 export async function toggleMembership(topicId: string, flag: JoinFlag): Promise<'0' | '1' | undefined> {
   if (!passesLogin()) return undefined;
-  const leaving = isJoined(flag);
+  const leaving = isOne(flag);
   const res = await (leaving ? unTopicFollowAPI : topicFollowAPI)(topicId);
   if (res.isOk) return leaving ? '0' : '1';
   toastFailure(res);

@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { Sector } from '@/app/roles';
+import { isFan } from '@/app/roles';
 import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
 import { toast } from '@/app/toast';
@@ -10,7 +10,7 @@ export type Home = 'MainFans' | 'MainTattooer';
 const LAST_PHONE_KEY = 'phoneNum';
 
 /** The home of whoever is signed in now. */
-export const ownHome = () => (getOwnerInfo().sector === Sector.fan ? 'MainFans' : 'MainTattooer');
+export const ownHome = () => (isFan(getOwnerInfo()) ? 'MainFans' : 'MainTattooer');
 
 /** Leaves the account screens for a home, once the host's state holds the user. */
 export function enterApp(home: Home, greeting?: string) {

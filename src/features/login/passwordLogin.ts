@@ -1,13 +1,13 @@
 import type { PasswordLogin } from '@/app/api/session';
 import { store } from '@/app/store/store';
+import { toastFailure } from '@/app/toast';
 import { login } from './actions';
 import { enterApp, saveLastPhoneNum, type Home } from './enterApp';
-import { warnOfFailure } from './notices';
 
 /** `getHome` is asked once the host's state holds the user. */
 export async function loginByPassword(credentials: PasswordLogin, getHome: () => Home) {
   saveLastPhoneNum(credentials.account);
   const res = await store.asyncDispatch(login(credentials));
   if (res.isOk) enterApp(getHome(), '登录成功');
-  else warnOfFailure(res);
+  else toastFailure(res);
 }

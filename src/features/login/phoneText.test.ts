@@ -1,4 +1,4 @@
-import { disposePhoneNum, replaceNonNumeric } from './phoneText';
+import { disposePhoneNum, replaceNonNumeric } from '@/app/phoneText';
 
 test.each([
   ['13800010001', '138****0001'],

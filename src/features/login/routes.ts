@@ -67,49 +67,44 @@ interface EditParams {
 // `BindPhoneInput` is declared beside the gate that opens it.
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
+    AccountUnusual: undefined;
+    /** JSON text of the pages to show, such as `["gender","nickname",5]`. */
+    AddInfo: { steps: string };
+    AdditionalInfo: (EditParams & RegistrationParams) | undefined;
+    AppealCaptchaInput: PhoneNumber & Pick<Appeal, 'oldCountryCode' | 'oldPhoneNum'>;
+    AppealCheck: undefined;
+    AppealEnter: PhoneNumber;
+    AppealNewPhoneInput: PhoneNumber;
+    AppealPhone: PhoneNumber;
+    AppealUserInfoInput: Omit<Appeal, 'name' | 'idCard'> & { captcha: string };
+    BindPhone: WithThirdInfo;
+    ChangePhone: CredentialParams | undefined;
     /** Any `notShowBackBtn` but "0" hides the back button. */
     Cover: { notShowBackBtn?: string } | undefined;
-    PhoneCountryCodeList: { countryCode?: CountryCode } | undefined;
-    LoginPhoneInput: undefined;
-    LoginPasswordInput: PhoneNumber;
-    LoginCaptchaInput: PhoneNumber;
-    RegisterCaptchaInput: PhoneNumber & WithThirdInfo;
-    ThirdPhoneInput: WithThirdInfo;
-    ThirdCaptchaInput: PhoneNumber & WithThirdInfo;
-
     FindPassword: PhoneNumber & FlowDepth;
-    ForgetPasswordCaptchaInput: PhoneNumber & FlowDepth;
-    UpdatePasswordCaptchaInput: PhoneNumber & FlowDepth;
-    SetPassword: ProvenPhone & FlowDepth;
-
-    OldPhoneCaptchaInput: PhoneNumber & FlowDepth;
-    NewPhoneInput: ProvenPhone & FlowDepth;
-    NewPhoneCaptchaInput: PhoneNumber & FlowDepth;
-
-    AppealEnter: PhoneNumber;
-    AppealPhone: PhoneNumber;
-    AppealNewPhoneInput: PhoneNumber;
-    AppealCaptchaInput: PhoneNumber & Pick<Appeal, 'oldCountryCode' | 'oldPhoneNum'>;
-    AppealUserInfoInput: Omit<Appeal, 'name' | 'idCard'> & { captcha: string };
-    AppealCheck: undefined;
-
-    /** `tabIndex` 1 opens the register tab. */
-    Login: { tabIndex?: number | string } | undefined;
     ForgetPassword: CredentialParams | undefined;
-    ChangePhone: CredentialParams | undefined;
-    BindPhone: WithThirdInfo;
-    AccountUnusual: undefined;
-    SelectSector: { isThird?: boolean; info: ThirdRegistration };
-
+    ForgetPasswordCaptchaInput: PhoneNumber & FlowDepth;
     Guide: RegistrationParams | undefined;
+    GuideCounselling: undefined;
     /** Without parameters it resumes from `guideStore`. */
     GuideDetail: RegistrationParams | undefined;
     GuidePhoto: undefined;
-    GuideCounselling: undefined;
-    AdditionalInfo: (EditParams & RegistrationParams) | undefined;
-    /** JSON text of the pages to show, such as `["gender","nickname",5]`. */
-    AddInfo: { steps: string };
+    /** `tabIndex` 1 opens the register tab. */
+    Login: { tabIndex?: number | string } | undefined;
+    LoginCaptchaInput: PhoneNumber;
+    LoginPasswordInput: PhoneNumber;
+    LoginPhoneInput: undefined;
+    NewPhoneCaptchaInput: PhoneNumber & FlowDepth;
+    NewPhoneInput: ProvenPhone & FlowDepth;
+    OldPhoneCaptchaInput: PhoneNumber & FlowDepth;
+    PhoneCountryCodeList: { countryCode?: CountryCode } | undefined;
     RecommendAttentionList: undefined;
+    RegisterCaptchaInput: PhoneNumber & WithThirdInfo;
+    SelectSector: { isThird?: boolean; info: ThirdRegistration };
+    SetPassword: ProvenPhone & FlowDepth;
+    ThirdCaptchaInput: PhoneNumber & WithThirdInfo;
+    ThirdPhoneInput: WithThirdInfo;
+    UpdatePasswordCaptchaInput: PhoneNumber & FlowDepth;
   }
 }
 
@@ -135,39 +130,39 @@ declare module '@/app/host/hostEvents' {
 }
 
 export const loginRoutes = {
-  Cover: () => CoverScreen,
-  PhoneCountryCodeList: () => PhoneCountryCodeListScreen,
-  LoginPhoneInput: () => LoginPhoneInputScreen,
-  LoginPasswordInput: () => LoginPasswordInputScreen,
-  LoginCaptchaInput: () => LoginCaptchaInputScreen,
-  RegisterCaptchaInput: () => RegisterCaptchaInputScreen,
-  ThirdPhoneInput: () => ThirdPhoneInputScreen,
-  ThirdCaptchaInput: () => ThirdCaptchaInputScreen,
-  BindPhoneInput: () => BindPhoneInputScreen,
-  FindPassword: () => FindPasswordScreen,
-  ForgetPasswordCaptchaInput: () => ForgetPasswordCaptchaInputScreen,
-  UpdatePasswordCaptchaInput: () => UpdatePasswordCaptchaInputScreen,
-  SetPassword: () => SetPasswordScreen,
-  OldPhoneCaptchaInput: () => OldPhoneCaptchaInputScreen,
-  NewPhoneInput: () => NewPhoneInputScreen,
-  NewPhoneCaptchaInput: () => NewPhoneCaptchaInputScreen,
-  AppealEnter: () => AppealEnterScreen,
-  AppealPhone: () => AppealPhoneScreen,
-  AppealNewPhoneInput: () => AppealNewPhoneInputScreen,
-  AppealCaptchaInput: () => AppealCaptchaInputScreen,
-  AppealUserInfoInput: () => AppealUserInfoInputScreen,
-  AppealCheck: () => AppealCheckScreen,
-  Login: () => LoginScreen,
-  ForgetPassword: () => ForgetPasswordScreen,
-  ChangePhone: () => ChangePhoneScreen,
-  BindPhone: () => BindPhoneScreen,
   AccountUnusual: () => AccountUnusualScreen,
-  SelectSector: () => SelectSectorScreen,
+  AddInfo: () => AddInfoScreen,
+  AdditionalInfo: () => AdditionalInfoScreen,
+  AppealCaptchaInput: () => AppealCaptchaInputScreen,
+  AppealCheck: () => AppealCheckScreen,
+  AppealEnter: () => AppealEnterScreen,
+  AppealNewPhoneInput: () => AppealNewPhoneInputScreen,
+  AppealPhone: () => AppealPhoneScreen,
+  AppealUserInfoInput: () => AppealUserInfoInputScreen,
+  BindPhone: () => BindPhoneScreen,
+  BindPhoneInput: () => BindPhoneInputScreen,
+  ChangePhone: () => ChangePhoneScreen,
+  Cover: () => CoverScreen,
+  FindPassword: () => FindPasswordScreen,
+  ForgetPassword: () => ForgetPasswordScreen,
+  ForgetPasswordCaptchaInput: () => ForgetPasswordCaptchaInputScreen,
   Guide: () => GuideScreen,
+  GuideCounselling: () => GuideCounsellingScreen,
   GuideDetail: () => GuideDetailScreen,
   GuidePhoto: () => GuidePhotoScreen,
-  GuideCounselling: () => GuideCounsellingScreen,
-  AdditionalInfo: () => AdditionalInfoScreen,
-  AddInfo: () => AddInfoScreen,
+  Login: () => LoginScreen,
+  LoginCaptchaInput: () => LoginCaptchaInputScreen,
+  LoginPasswordInput: () => LoginPasswordInputScreen,
+  LoginPhoneInput: () => LoginPhoneInputScreen,
+  NewPhoneCaptchaInput: () => NewPhoneCaptchaInputScreen,
+  NewPhoneInput: () => NewPhoneInputScreen,
+  OldPhoneCaptchaInput: () => OldPhoneCaptchaInputScreen,
+  PhoneCountryCodeList: () => PhoneCountryCodeListScreen,
   RecommendAttentionList: () => RecommendAttentionListScreen,
+  RegisterCaptchaInput: () => RegisterCaptchaInputScreen,
+  SelectSector: () => SelectSectorScreen,
+  SetPassword: () => SetPasswordScreen,
+  ThirdCaptchaInput: () => ThirdCaptchaInputScreen,
+  ThirdPhoneInput: () => ThirdPhoneInputScreen,
+  UpdatePasswordCaptchaInput: () => UpdatePasswordCaptchaInputScreen,
 } satisfies RouteTable;

@@ -1,6 +1,7 @@
 import { sameId } from '@/app/records/common';
 import type { PictureSet } from '@/app/records/pictureSet';
 import type { UserInfo } from '@/app/records/user';
+import { disposeTenThousand } from '@/components/countFormat';
 
 export const Privacy = { private: 0, public: 1 } as const;
 
@@ -14,10 +15,7 @@ export const isPrivateTo = (viewer: UserInfo, set: PictureSet) => isPrivate(set)
 export const isClosedTo = (viewer: UserInfo, set: PictureSet) =>
   (isPrivate(set) || !!set.deleted) && !ownsSet(viewer, set);
 
-const TEN_THOUSAND = 10_000;
-
-export const likeCountText = (count?: number) =>
-  count && count >= TEN_THOUSAND ? `${(count / TEN_THOUSAND).toFixed(2)}万` : String(count ?? 0);
+export const likeCountText = (count?: number) => String(disposeTenThousand(count ?? 0, '万', 2));
 
 /** A reply without a set carries an empty list in its place. */
 export const receivedSet = (payload: PictureSet | undefined) =>

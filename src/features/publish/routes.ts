@@ -43,34 +43,31 @@ interface MentionPickerParams extends Pick<FeedFormParams, 'userInfo'> {
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
-    PublishFeed: FeedFormParams | undefined;
-    ReplacePublishFeed: FeedFormParams;
-    PublishTopic: Pick<FeedFormParams, 'topic'> | undefined;
-    FollowingTattooList: MentionPickerParams | undefined;
-    ReplaceFollowingTattooList: MentionPickerParams;
-
-    InterLocutionList: undefined;
-    QuestionAndAnswer: { _id: Id };
-    IssueAnswer: { _id: Id; title?: string };
-
-    PublishQuestion: undefined;
-    ChooseQuestionFeedTime: undefined;
-    QuestionRecommend: undefined;
-    /** Pushed as JSON. */
-    QuestionDetail: Feed;
-    QuestionList: undefined;
-    SameCityQuestions: undefined;
-    QuestionsWrapper: undefined;
-    QuestionFeedMessages: undefined;
-
     BuyShowRelease: undefined;
-    ShowTattooRelease: undefined;
-    /** `imagesData` is a list of `{ uri }`, as JSON text. */
-    RNIssueShow: { imagesData?: string } | undefined;
-    ReleaseChoose: undefined;
-    RNFansShow: undefined;
+    ChooseQuestionFeedTime: undefined;
     /** `showId` is the show to list first. */
     FansShowListSingle: { showId?: string } | undefined;
+    FollowingTattooList: MentionPickerParams | undefined;
+    InterLocutionList: undefined;
+    IssueAnswer: { _id: Id; title?: string };
+    PublishFeed: FeedFormParams | undefined;
+    PublishQuestion: undefined;
+    PublishTopic: Pick<FeedFormParams, 'topic'> | undefined;
+    QuestionAndAnswer: { _id: Id };
+    /** Pushed as JSON. */
+    QuestionDetail: Feed;
+    QuestionFeedMessages: undefined;
+    QuestionList: undefined;
+    QuestionRecommend: undefined;
+    QuestionsWrapper: undefined;
+    ReleaseChoose: undefined;
+    ReplaceFollowingTattooList: MentionPickerParams;
+    ReplacePublishFeed: FeedFormParams;
+    RNFansShow: undefined;
+    /** `imagesData` is a list of `{ uri }`, as JSON text. */
+    RNIssueShow: { imagesData?: string } | undefined;
+    SameCityQuestions: undefined;
+    ShowTattooRelease: undefined;
   }
 }
 
@@ -88,29 +85,26 @@ declare module '@/app/eventBus' {
 }
 
 export const publishRoutes = {
-  PublishFeed: () => BasePublishFeedScreen,
-  ReplacePublishFeed: () => ReplacePublishFeedScreen,
-  PublishTopic: () => PublishTopicScreen,
-  FollowingTattooList: () => BaseFollowingTattooListScreen,
-  ReplaceFollowingTattooList: () => ReplaceFollowingTattooListScreen,
-
-  InterLocutionList: () => InterLocutionListScreen,
-  QuestionAndAnswer: () => QuestionAndAnswerScreen,
-  IssueAnswer: () => IssueAnswerScreen,
-
-  PublishQuestion: () => PublishQuestionScreen,
-  ChooseQuestionFeedTime: () => ChooseQuestionFeedTimeScreen,
-  QuestionRecommend: () => QuestionRecommendScreen,
-  QuestionDetail: () => QuestionDetailScreen,
-  QuestionList: () => QuestionListScreen,
-  SameCityQuestions: () => SameCityQuestionsScreen,
-  QuestionsWrapper: () => QuestionsWrapperScreen,
-  QuestionFeedMessages: () => QuestionsWrapperScreen,
-
   BuyShowRelease: () => BuyShowReleaseScreen,
-  ShowTattooRelease: () => ShowTattooReleaseScreen,
-  RNIssueShow: () => IssueShowScreen,
-  ReleaseChoose: () => ReleaseChooseScreen,
-  RNFansShow: () => FansShowScreen,
+  ChooseQuestionFeedTime: () => ChooseQuestionFeedTimeScreen,
   FansShowListSingle: () => FansShowListSingleScreen,
+  FollowingTattooList: () => BaseFollowingTattooListScreen,
+  InterLocutionList: () => InterLocutionListScreen,
+  IssueAnswer: () => IssueAnswerScreen,
+  PublishFeed: () => BasePublishFeedScreen,
+  PublishQuestion: () => PublishQuestionScreen,
+  PublishTopic: () => PublishTopicScreen,
+  QuestionAndAnswer: () => QuestionAndAnswerScreen,
+  QuestionDetail: () => QuestionDetailScreen,
+  QuestionFeedMessages: () => QuestionsWrapperScreen,
+  QuestionList: () => QuestionListScreen,
+  QuestionRecommend: () => QuestionRecommendScreen,
+  QuestionsWrapper: () => QuestionsWrapperScreen,
+  ReleaseChoose: () => ReleaseChooseScreen,
+  ReplaceFollowingTattooList: () => ReplaceFollowingTattooListScreen,
+  ReplacePublishFeed: () => ReplacePublishFeedScreen,
+  RNFansShow: () => FansShowScreen,
+  RNIssueShow: () => IssueShowScreen,
+  SameCityQuestions: () => SameCityQuestionsScreen,
+  ShowTattooRelease: () => ShowTattooReleaseScreen,
 } satisfies RouteTable;

@@ -5,7 +5,7 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import { StyleSheet, Text, View } from 'react-native';
 import { Logo } from '@/assets/brand/Logo';
-import { palette } from '@/assets/palette';
+import { colors } from '@/assets/colors';
 import { scaled, windowWidth } from '@/components/metrics';
 import { Carousel } from '@/components/tabs/Carousel';
 import { NetImage, Touchable } from '@/components/uiKit';
@@ -18,11 +18,11 @@ const HERO = { width: WIDTH, height: scaled(164) };
 const PICK = { width: (WIDTH - 16) / 3, height: scaled(136) };
 
 const SHORTCUTS = [
-  { label: '每日精选', route: 'MoreBestTattoo', Icon: Sparkles, color: palette.brand },
-  { label: '人气图案', route: 'RankingHot', Icon: Flame, color: palette.red },
-  { label: '精选图集', route: 'NicePictures', Icon: Images, color: palette.green },
-  { label: '话题问答', route: 'InterLocutionList', Icon: MessagesSquare, color: palette.blue },
-  { label: '纹身课堂', route: 'HomeTab', Icon: GraduationCap, color: palette.pink },
+  { label: '每日精选', route: 'MoreBestTattoo', Icon: Sparkles, color: colors.accent },
+  { label: '人气图案', route: 'RankingHot', Icon: Flame, color: colors.red },
+  { label: '精选图集', route: 'NicePictures', Icon: Images, color: colors.green },
+  { label: '话题问答', route: 'InterLocutionList', Icon: MessagesSquare, color: colors.blue },
+  { label: '纹身课堂', route: 'HomeTab', Icon: GraduationCap, color: colors.pink },
 ];
 
 /** The top of the home page: campaigns, shortcuts and the day's picks. */
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: 12,
     paddingBottom: 14,
-    backgroundColor: palette.white,
+    backgroundColor: colors.white,
   },
   hero: { borderRadius: 12 },
   brand: {
@@ -98,12 +98,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 14,
-    backgroundColor: palette.night,
+    backgroundColor: colors.night,
   },
   shortcuts: { flexDirection: 'row', marginTop: 14 },
   shortcut: { flex: 1, alignItems: 'center', gap: 5 },
   disc: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 15 },
-  label: { fontSize: 11, lineHeight: 15, color: palette.inkSoft },
+  label: { fontSize: 11, lineHeight: 15, color: colors.text },
   heading: {
     flexDirection: 'row',
     alignItems: 'baseline',
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     marginLeft: 3,
   },
-  title: { fontSize: 17, lineHeight: 23, fontWeight: '600', color: palette.ink },
-  line: { fontSize: 11, color: palette.grey },
+  title: { fontSize: 17, lineHeight: 23, fontWeight: '600', color: colors.ink },
+  line: { fontSize: 11, color: colors.muted },
   picks: { flexDirection: 'row', gap: 8 },
 });

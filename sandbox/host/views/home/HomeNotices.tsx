@@ -1,6 +1,6 @@
 import Volume2 from 'lucide-react-native/icons/volume-2';
 import { StyleSheet, Text, View } from 'react-native';
-import { palette } from '@/assets/palette';
+import { colors } from '@/assets/colors';
 import { windowWidth } from '@/components/metrics';
 import { Carousel } from '@/components/tabs/Carousel';
 import { Touchable } from '@/components/uiKit';
@@ -17,7 +17,7 @@ export function HomeNotices({ data, style }: HomeViewProps) {
       <Carousel {...PAGE} vertical loop autoplayMs={4000} swipeEnabled={false} style={styles.strip}>
         {listOf(notices).map((notice, index) => (
           <Touchable key={index} style={[PAGE, styles.notice]} onPress={() => openBanner(notice)}>
-            <Volume2 size={17} color={palette.brand} />
+            <Volume2 size={17} color={colors.accent} />
             <Text numberOfLines={1} style={styles.title}>
               {notice.title}
             </Text>
@@ -29,7 +29,7 @@ export function HomeNotices({ data, style }: HomeViewProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { alignSelf: 'center', borderRadius: 10, backgroundColor: palette.white },
+  strip: { alignSelf: 'center', borderRadius: 10, backgroundColor: colors.white },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
-  title: { flex: 1, fontSize: 13, color: palette.inkSoft },
+  title: { flex: 1, fontSize: 13, color: colors.text },
 });

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Feed } from '@/app/records/feed';
-import { palette } from '@/assets/palette';
+import { colors } from '@/assets/colors';
 import { Avatar, NetImage, Touchable } from '@/components/uiKit';
 
 interface Props {
@@ -37,7 +37,7 @@ export function PostPicture({ post, width, height, avatarSize, onPress, children
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: palette.line },
+  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.line },
   foot: {
     position: 'absolute',
     left: 0,
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   author: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flex: 1, fontSize: 11, fontWeight: '500', color: palette.white },
+  name: { flex: 1, fontSize: 11, fontWeight: '500', color: colors.white },
 });

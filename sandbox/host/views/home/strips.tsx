@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { HostViewProps } from '@/app/host/views';
+import { colors } from '@/assets/colors';
 import { OfferLabel } from '@/assets/home/OfferLabel';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { windowWidth } from '@/components/metrics';
 import { NetImage, Touchable } from '@/components/uiKit';
@@ -77,14 +77,14 @@ export function HomeOffers({ data, style }: HomeViewProps) {
 
 const styles = StyleSheet.create({
   cards: { gap: 10, paddingHorizontal: 12 },
-  caption: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: palette.white },
-  offer: { width: 152, borderRadius: 10, overflow: 'hidden', backgroundColor: palette.white },
+  caption: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.white },
+  offer: { width: 152, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
   picture: { width: 152, height: 190 },
   kind: { position: 'absolute', top: 8, left: 8 },
   facts: { flex: 1, justifyContent: 'space-between', padding: 10 },
-  title: { fontSize: 13, fontWeight: '600', color: palette.ink },
-  small: { fontSize: 11, color: palette.grey },
+  title: { fontSize: 13, fontWeight: '600', color: colors.ink },
+  small: { fontSize: 11, color: colors.muted },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  price: { fontSize: 17, fontWeight: 'bold', color: palette.red },
+  price: { fontSize: 17, fontWeight: 'bold', color: colors.red },
   cost: { textDecorationLine: 'line-through' },
 });

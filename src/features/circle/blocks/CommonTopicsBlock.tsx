@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { Topic } from '@/app/records/topic';
 import { ScreenBackground } from '@/assets/brand/ScreenBackground';
-import { countTrans } from '@/components/format';
+import { countTrans } from '@/components/countFormat';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Arrow, RedTag, SectionHeading, Text, Touchable } from '@/components/uiKit';
 import { openCircle } from '@/features/feed/actions/open';
 import { openCircleClass } from '../circlePages';
 import { CircleIcon } from '../components/CircleIcon';
-import { Arrow, RedTag } from '../components/marks';
-import { SectionHeading } from '../components/SectionHeading';
 
 const MARKED_HOT = 2;
 

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { Topic } from '@/app/records/topic';
 import { ScreenBackground } from '@/assets/brand/ScreenBackground';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { Grid, Text, Touchable } from '@/components/uiKit';
+import { Grid, SectionHeading, Text, Touchable } from '@/components/uiKit';
 import { openCircle } from '@/features/feed/actions/open';
 import { openAllTopics } from '../circlePages';
 import { CircleIcon } from '../components/CircleIcon';
-import { SectionHeading } from '../components/SectionHeading';
 
 export function HotTopicsGrid({ data }: { data: Topic[] }) {
   return (
@@ -37,5 +35,5 @@ const styles = StyleSheet.create({
   heading: { paddingHorizontal: 15 },
   cell: { width: windowWidth / 2 - 1, gap: 10, paddingVertical: 8, paddingLeft: 15 },
   name: { fontSize: 14, color: colors.white },
-  members: { marginTop: 2, fontSize: 11, color: palette.grey },
+  members: { marginTop: 2, fontSize: 11, color: colors.muted },
 });

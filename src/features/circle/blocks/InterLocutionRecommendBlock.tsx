@@ -3,13 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import type { InterLocution } from '@/app/records/interLocution';
-import { palette } from '@/assets/palette';
 import { scaled, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
+import { Avatar, NetImage, RedTag, SectionHeading, Text, Touchable } from '@/components/uiKit';
 import { openQuestion } from '@/features/feed/actions/open';
-import { RedTag } from '../components/marks';
-import { SectionHeading } from '../components/SectionHeading';
 
 function HotReply({ reply: { userInfo, content } }: { reply: Feed }) {
   return (
@@ -49,15 +46,15 @@ export function InterLocutionRecommendBlock({ question }: { question: Partial<In
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 15, paddingBottom: 8, backgroundColor: '#f5f6f6' },
+  panel: { paddingHorizontal: 15, paddingBottom: 8, backgroundColor: colors.band },
   card: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
-  picture: { width: windowWidth - 30, height: scaled(150), backgroundColor: palette.line },
+  picture: { width: windowWidth - 30, height: scaled(150), backgroundColor: colors.line },
   texts: { gap: 8, padding: 12 },
   title: { fontSize: 16, lineHeight: 23, fontWeight: '600', color: colors.ink },
-  content: { fontSize: 13, lineHeight: 20, color: palette.inkMuted },
-  reply: { gap: 7, padding: 10, borderRadius: 6, backgroundColor: palette.ground },
+  content: { fontSize: 13, lineHeight: 20, color: colors.secondary },
+  reply: { gap: 7, padding: 10, borderRadius: 6, backgroundColor: colors.ground },
   replier: { gap: 6 },
-  nickname: { flexShrink: 1, fontSize: 12, color: palette.inkMuted },
+  nickname: { flexShrink: 1, fontSize: 12, color: colors.secondary },
   replyText: { fontSize: 13 },
   mark: {
     position: 'absolute',

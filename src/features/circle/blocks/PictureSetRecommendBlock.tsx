@@ -2,16 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet } from '@/app/records/pictureSet';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { SectionHeading, Text, Touchable } from '@/components/uiKit';
 import { FactPair } from '../components/FactPair';
-import { SectionHeading } from '../components/SectionHeading';
 import { openPictureSet, StackedCover } from '../components/setParts';
 
 export function PictureSetRecommendBlock({ sets }: { sets: PictureSet[] }) {
   return (
-    <LinearGradient colors={[palette.brandPale, palette.white]} style={styles.panel}>
+    <LinearGradient colors={[colors.accentPale, colors.white]} style={styles.panel}>
       <SectionHeading
         title="热门图集"
         style={styles.heading}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/app/store/useAppState';
+import { colors } from '@/components/styles';
 import type { BlockRow } from '../feeds/rows';
 import { CommonTopicsBlock } from './CommonTopicsBlock';
 import { InterLocutionRecommendBlock } from './InterLocutionRecommendBlock';
@@ -20,5 +21,5 @@ export const RecommendBlockRow = memo(function RecommendBlockRow({ type }: Block
 });
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 10, borderBottomColor: '#f5f6f6' },
+  row: { borderBottomWidth: 10, borderBottomColor: colors.band },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { SectionHeading } from '../components/SectionHeading';
+import { SectionHeading } from '@/components/uiKit';
 
 type Props = { title?: string; onShowAll: () => unknown; children: ReactNode };
 

@@ -64,7 +64,7 @@ export class CirclesTab extends InitScreen<never, State> {
     );
   }
 
-  private _openJoined = ({ topicId }: Topic) => {
+  private readonly _openJoined = ({ topicId }: Topic) => {
     UMAnalytics.statisticsEvent('square_circle_joined_single');
     openJoinedCircle(topicId);
     this.setState(({ followList }) => ({
@@ -72,7 +72,7 @@ export class CirclesTab extends InitScreen<never, State> {
     }));
   };
 
-  private _toggle = async (topic: Topic) => {
+  private readonly _toggle = async (topic: Topic) => {
     UMAnalytics.statisticsEvent('square_circle_recommend_join');
     const isFollow = await toggleMembership(topic.topicId, topic.isFollow);
     if (!isFollow) return;

@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { inGroupsOf } from '@/app/lists';
 import type { Topic, TopicClassify } from '@/app/records/topic';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import { useEndlessLap } from '@/components/useEndlessLap';
 import { openCircle } from '@/features/feed/actions/open';
 import { openCircleClass } from '../circlePages';
 import { CARD_INSET, CirclesCard } from './CirclesCard';
-import { inGroupsOf, makeArray, STRIP_LENGTH } from './grouping';
+import { makeArray, STRIP_LENGTH } from './grouping';
 
 const ROWS = 2;
 const COLUMN_WIDTH = 230;
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   strip: { width: 2 * LAP_WIDTH, flexDirection: 'row', marginLeft: CARD_INSET },
   column: { width: COLUMN_WIDTH, gap: 14 },
   cell: { width: 215 },
-  cover: { width: 215, height: 140, borderRadius: 8, backgroundColor: palette.line },
+  cover: { width: 215, height: 140, borderRadius: 8, backgroundColor: colors.line },
   name: { marginTop: 8, fontSize: 14, fontWeight: '600', color: colors.ink },
   desc: { marginTop: 3, fontSize: 12, color: colors.muted },
 });

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Topic } from '@/app/records/topic';
-import { countTrans } from '@/components/format';
+import { countTrans } from '@/components/countFormat';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
-import { UnreadBadge } from '../components/marks';
 import { NoJoinedCircles } from '../components/NoJoinedCircles';
+import { UnreadBadge } from '../components/UnreadBadge';
 import { CARD_INSET } from './CirclesCard';
 
 type Props = { circles: Topic[]; onOpen: (topic: Topic) => unknown };

@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inGroupsOf } from '@/app/lists';
+import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
-import { palette } from '@/assets/palette';
-import { countTrans } from '@/components/format';
+import { countTrans } from '@/components/countFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { Carousel } from '@/components/tabs/Carousel';
-import { Text, Touchable } from '@/components/uiKit';
+import { PillButton, Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
-import { PillButton } from '../components/PillButton';
-import { isJoined } from '../membership';
 import { CARD_INSET, CARD_WIDTH } from './CirclesCard';
-import { inGroupsOf } from './grouping';
 
 type Actions = { onOpen: (topic: Topic) => unknown; onToggle: (topic: Topic) => unknown };
 
@@ -18,7 +16,7 @@ const ROWS_PER_PAGE = 3;
 const ROW_HEIGHT = 88;
 
 function RecommendedRow({ topic, onOpen, onToggle }: Actions & { topic: Topic }) {
-  const joined = isJoined(topic.isFollow);
+  const joined = isOne(topic.isFollow);
   return (
     <Touchable holdsButtons style={[commonStyles.row, styles.row]} onPress={() => onOpen(topic)}>
       {topic.thumbUrlList?.length ? <CircleIcon pictures={topic.thumbUrlList} size={76} radius={10} /> : null}
@@ -71,9 +69,9 @@ const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, gap: 12, paddingHorizontal: CARD_INSET },
   texts: { flex: 1, gap: 5 },
   name: { fontSize: 15, fontWeight: '600', color: colors.ink },
-  desc: { fontSize: 12, color: palette.inkMuted },
+  desc: { fontSize: 12, color: colors.secondary },
   counts: { fontSize: 11, color: colors.muted },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginTop: 8 },
-  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: palette.mist },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.mist },
   activeDot: { width: 9, backgroundColor: colors.accent },
 });

@@ -1,11 +1,5 @@
 export const STRIP_LENGTH = 10;
 
-/** Cuts a list, in order, into groups of `size`; the last may be smaller. */
-export const inGroupsOf = <Item>(size: number, items: Item[]): Item[][] =>
-  Array.from({ length: Math.ceil(items.length / size) }, (_, group) =>
-    items.slice(group * size, (group + 1) * size),
-  );
-
 /** The ten circles of a class's strip: its first ten, or all of them over and over. None when it has none. */
 export const makeArray = <Item>(items: Item[]): Item[] =>
   Array.from({ length: STRIP_LENGTH }, () => items.slice(0, STRIP_LENGTH))

@@ -1,10 +1,9 @@
 import { times } from '@sandbox/seed/lists';
-import { advance, host, hostCalls, open, press, screen, scrollTo, server, texts } from '@sandbox/testing';
+import { advance, host, hostCalls, open, press, scrollTo, server, shownTab, texts } from '@sandbox/testing';
 
 const CATALOGUE = 'GET /new/topic/topicClassify/topic/getAll';
 const CIRCLES_COLUMN = { index: 1 };
 
-const highlighted = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
 const classOf = (_id: number, name: string, size: number) => ({
   _id,
   name,
@@ -16,18 +15,18 @@ test('the highlight starts on the class asked for and follows the scroll, except
   server.reply(CATALOGUE, { topic: [classOf(1, '风格', 3), classOf(2, '部位', 12), classOf(3, '生活', 3)] });
   await open('CircleClassify', { params: { _id: '1' } });
   await scrollTo(130, CIRCLES_COLUMN);
-  expect(highlighted()).toBe('风格');
+  expect(shownTab()).toBe('风格');
   expect(texts()).not.toContain('排序');
   await scrollTo(700, CIRCLES_COLUMN);
-  expect(highlighted()).toBe('生活');
+  expect(shownTab()).toBe('生活');
 
   await press('我加入的');
   await advance(1900);
   await scrollTo(300, CIRCLES_COLUMN);
-  expect(highlighted()).toBe('我加入的');
+  expect(shownTab()).toBe('我加入的');
   await advance(100);
   await scrollTo(310, CIRCLES_COLUMN);
-  expect(highlighted()).toBe('部位');
+  expect(shownTab()).toBe('部位');
 });
 
 test('a joined circle opens on its latest posts and loses its badge', async () => {

@@ -48,7 +48,7 @@ export class CircleClassifyScreen extends InitScreen<'CircleClassify', State> {
   override onRefreshSuccess(envelope: Envelope<TopicCatalogue>) {
     const joined = { _id: JOINED_CLASS_ID, name: '我加入的', topicList: envelope.data?.followList };
     const data = [joined, ...(envelope.data?.topic ?? [])];
-    return { data, leftCurrent: this._openingClass(data) };
+    return { data, leftCurrent: this.openingClass(data) };
   }
 
   override afterRef() {
@@ -108,42 +108,42 @@ export class CircleClassifyScreen extends InitScreen<'CircleClassify', State> {
     );
   }
 
-  private _openingClass(classes = this.state.data) {
+  private openingClass(classes = this.state.data) {
     return Math.max(
       0,
       classes.findIndex(({ _id }) => sameId(_id, this.navigationParams._id)),
     );
   }
 
-  private _scrollToOpeningClass = () => this._scrollTo(this._openingClass());
+  private readonly _scrollToOpeningClass = () => this.scrollTo(this.openingClass());
 
-  private _scrollTo(index: number) {
+  private scrollTo(index: number) {
     const frame = sectionFrames(this.state.data)[index];
     if (frame) this.column.current?.scrollTo({ y: frame.top, animated: true });
   }
 
-  private _selectClass = (index: number) => {
+  private readonly _selectClass = (index: number) => {
     this.scrollGuard?.();
     this.scrollGuard = this.after(SCROLL_GUARD_MS, () => (this.scrollGuard = undefined));
-    this.setState({ leftCurrent: index, editor: false }, () => this._scrollTo(index));
+    this.setState({ leftCurrent: index, editor: false }, () => this.scrollTo(index));
   };
 
-  private _followScroll = ({ nativeEvent: { contentOffset } }: ScrollEvent) => {
+  private readonly _followScroll = ({ nativeEvent: { contentOffset } }: ScrollEvent) => {
     if (this.scrollGuard) return;
     const frames = sectionFrames(this.state.data);
-    const opening = this._openingClass();
+    const opening = this.openingClass();
     // A long section after the opening class would otherwise take its highlight on arrival.
     const hasArrived = Math.round(contentOffset.y) === frames[opening]?.top;
     const leftCurrent = hasArrived ? opening : reachedSection(frames, contentOffset.y);
     if (leftCurrent !== this.state.leftCurrent) this.setState({ leftCurrent });
   };
 
-  private _sorted = (circles: Topic[]) => {
+  private readonly _sorted = (circles: Topic[]) => {
     this.rank = circles.map(({ topicId }, place) => ({ topicId, index: place + 1 }));
-    this._changeJoined(() => circles);
+    this.changeJoined(() => circles);
   };
 
-  private _finishSorting = async () => {
+  private readonly _finishSorting = async () => {
     this.setState({ editor: false });
     if (this.rank.length === 0) return;
     await moveUserTopic({ rank: JSON.stringify(this.rank) });
@@ -152,10 +152,10 @@ export class CircleClassifyScreen extends InitScreen<'CircleClassify', State> {
 
   private _open({ topicId, unreadCount }: Topic, openPage: (topicId: string) => void) {
     openPage(topicId);
-    if (unreadCount) this._changeJoined((circles) => changeCircle(circles, topicId, { unreadCount: 0 }));
+    if (unreadCount) this.changeJoined((circles) => changeCircle(circles, topicId, { unreadCount: 0 }));
   }
 
-  private _changeJoined(change: (circles: Topic[]) => Topic[]) {
+  private changeJoined(change: (circles: Topic[]) => Topic[]) {
     this.setState(({ data }) => ({
       data: data.map((group, index) =>
         index === 0 ? { ...group, topicList: change(group.topicList ?? []) } : group,

@@ -3,7 +3,7 @@ import type { Topic } from '@/app/records/topic';
 import { colors } from '@/components/styles';
 import { Grid, Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
-import { UnreadBadge } from '../components/marks';
+import { UnreadBadge } from '../components/UnreadBadge';
 import { CELL } from './sections';
 
 export function CircleGridCell({ topic }: { topic: Topic }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
-import { palette } from '@/assets/palette';
+import { colors } from '@/components/styles';
 import { NetImage } from '@/components/uiKit';
 
 type Props = {
@@ -21,5 +21,5 @@ export function CircleIcon({ pictures, size, radius = 6, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: palette.line },
+  ground: { backgroundColor: colors.line },
 });

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { TopicClassify } from '@/app/records/topic';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
 
@@ -32,9 +31,9 @@ export function ClassColumn({ classes, current, width, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { backgroundColor: palette.ground },
+  column: { backgroundColor: colors.ground },
   row: { height: 55, paddingHorizontal: 4 },
   currentRow: { backgroundColor: colors.white },
-  name: { fontSize: 13, color: palette.inkMuted },
-  currentName: { fontWeight: '600', color: palette.red },
+  name: { fontSize: 13, color: colors.secondary },
+  currentName: { fontWeight: '600', color: colors.red },
 });

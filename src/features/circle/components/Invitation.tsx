@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { toLogin } from '@/app/loginGate';
-import { EmptyPicture, type EmptyKind } from '@/assets/empty/EmptyPicture';
+import type { EmptyKind } from '@/assets/empty/EmptyPicture';
 import { colors } from '@/components/styles';
-import { PillButton } from './PillButton';
+import { EmptyState, PillButton } from '@/components/uiKit';
 
 type Props = { picture: EmptyKind; action: string; onPress: () => unknown };
 
@@ -10,8 +10,9 @@ type Props = { picture: EmptyKind; action: string; onPress: () => unknown };
 export function Invitation({ picture, action, onPress }: Props) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover]}>
-      <EmptyPicture kind={picture} />
-      <PillButton text={action} height={42} style={styles.button} onPress={onPress} />
+      <EmptyState kind={picture} top={150}>
+        <PillButton text={action} height={42} style={styles.button} onPress={onPress} />
+      </EmptyState>
     </View>
   );
 }
@@ -21,6 +22,6 @@ export function LoginPrompt() {
 }
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', paddingTop: 150, backgroundColor: colors.white },
-  button: { width: 148, marginTop: 30 },
+  cover: { backgroundColor: colors.white },
+  button: { width: 148, marginTop: 18 },
 });

@@ -1,7 +1,6 @@
 import Hash from 'lucide-react-native/icons/hash';
 import { StyleSheet } from 'react-native';
 import type { Topic } from '@/app/records/topic';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from './CircleIcon';
@@ -21,7 +20,7 @@ export function TopicChip({ topic, withPicture, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  chip: { height: 30, gap: 3, paddingHorizontal: 11, borderRadius: 15, backgroundColor: palette.ground },
+  chip: { height: 30, gap: 3, paddingHorizontal: 11, borderRadius: 15, backgroundColor: colors.ground },
   tallChip: { height: 40, paddingLeft: 6, borderRadius: 8 },
   picture: { width: 30, marginRight: 4 },
   title: { flexShrink: 1, fontSize: 13 },

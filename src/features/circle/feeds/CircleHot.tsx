@@ -1,6 +1,6 @@
 import { getLatestHotFeedsAPI } from '@/app/api/feedLists';
 import type { Flag } from '@/app/records/common';
-import { isTourist, Sector } from '@/app/roles';
+import { isFan, isTourist } from '@/app/roles';
 import { SquareTab } from '../square/squareTabs';
 import { FeedsWithAdScreen } from './FeedsWithAdScreen';
 import { GuessLikeEntry } from './GuessLikeEntry';
@@ -40,7 +40,7 @@ export class CircleHot extends FeedsWithAdScreen<'CircleHot', State> {
     const cursor = isMore
       ? { updated: this.lastFeed?.updated, refreshed: this.lastFeed?.refreshed }
       : undefined;
-    return getLatestHotFeedsAPI(cursor, !isMore, this.ownerInfo.sector === Sector.fan);
+    return getLatestHotFeedsAPI(cursor, !isMore, isFan(this.ownerInfo));
   }
 
   override afterRef() {
@@ -57,7 +57,7 @@ export class CircleHot extends FeedsWithAdScreen<'CircleHot', State> {
     return this.state.recommendContentAuth && !isTourist(this.ownerInfo) ? <GuessLikeEntry /> : null;
   }
 
-  private _jump = () => {
+  private readonly _jump = () => {
     const { length } = this.state.list;
     this.shouldScroll = length === 0;
     this.scrollToIndex({ index: Math.min(JUMP_ROW, length - 1), viewPosition: 0 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getLatestFeedsAPI } from '@/app/api/feedLists';
 import { isTourist } from '@/app/roles';
 import { colors } from '@/components/styles';
-import { PillButton } from '../components/PillButton';
+import { PillButton } from '@/components/uiKit';
 import { FeedsWithAdScreen } from './FeedsWithAdScreen';
 import { BlockLocation } from './rows';
 
@@ -43,7 +43,7 @@ export class CircleLeast extends FeedsWithAdScreen<'CircleLeast', State, Props> 
             key={text}
             text={text}
             quiet={index !== this.state.selectedIndex}
-            onPress={() => this._select(index)}
+            onPress={() => this.select(index)}
           />
         ))}
       </View>
@@ -54,7 +54,7 @@ export class CircleLeast extends FeedsWithAdScreen<'CircleLeast', State, Props> 
     return { showCount: false };
   }
 
-  private _select(selectedIndex: number) {
+  private select(selectedIndex: number) {
     this.setState({ selectedIndex });
     this.reloadFromTop();
   }

@@ -29,7 +29,7 @@ export const FeedListAdRow = memo(function FeedListAdRow(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 10, borderBottomColor: '#f5f6f6', backgroundColor: colors.white },
+  row: { borderBottomWidth: 10, borderBottomColor: colors.band, backgroundColor: colors.white },
   firstProvider: { width: windowWidth, height: scaled(AD_SIZE.height) },
   secondProvider: { width: windowWidth, height: 292.5 },
 });

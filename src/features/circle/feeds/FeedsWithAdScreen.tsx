@@ -68,14 +68,14 @@ export abstract class FeedsWithAdScreen<
     const location = this.blockLocation();
     this.lastFeed = feeds.at(-1);
     this.tempList = [];
-    const list = this._append([], location === undefined ? feeds : withBlocks(feeds, this.app, location));
+    const list = this.append([], location === undefined ? feeds : withBlocks(feeds, this.app, location));
     return { list, hasMore: this.getHasMore(envelope, list) };
   }
 
   override onLoadMoreSuccess(envelope: Envelope): ListPatch<ListRow, State> {
     const feeds = this.getFeeds(envelope);
     this.lastFeed = feeds.at(-1) ?? this.lastFeed;
-    return { list: this._append(this.state.list, feeds), hasMore: !!envelope.hasMore };
+    return { list: this.append(this.state.list, feeds), hasMore: !!envelope.hasMore };
   }
 
   override renderHeader(): ReactNode {
@@ -91,12 +91,7 @@ export abstract class FeedsWithAdScreen<
     return <CircleFeedItem ref={this.rowRef(item._id)} data={item} {...this.cardOptions()} />;
   };
 
-  protected reloadFromTop() {
-    this.scrollToTop();
-    this.reInit();
-  }
-
-  private _append(list: ListRow[], rows: ContentRow[]): ListRow[] {
+  private append(list: ListRow[], rows: ContentRow[]): ListRow[] {
     const { open, showIndex, showSpace } = this.props.expressMarqueeAdParam ?? {};
     if (!open) return [...list, ...rows];
     const placed = disposeList(list, [...rows], this.tempList, showIndex, showSpace);
@@ -104,9 +99,9 @@ export abstract class FeedsWithAdScreen<
     return placed.list;
   }
 
-  private closeExpressMarqueeAd = (index: number) =>
+  private readonly closeExpressMarqueeAd = (index: number) =>
     this.setAsyncState({ list: this.state.list.filter((_, row) => !sameId(row, index)) });
 
-  private _markCollected = (collect: Events['feedCollect']) =>
+  private readonly _markCollected = (collect: Events['feedCollect']) =>
     showCollect(this.state.list.filter(isFeedRow), collect);
 }

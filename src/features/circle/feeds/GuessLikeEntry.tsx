@@ -2,11 +2,9 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { StyleSheet, View } from 'react-native';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { Touchable } from '@/components/uiKit';
+import { Arrow, Touchable } from '@/components/uiKit';
 import { IconNotice } from '../components/IconNotice';
-import { Arrow } from '../components/marks';
 
 function openRecommendations() {
   UMAnalytics.statisticsEvent('square_hot_guess_like');
@@ -26,5 +24,5 @@ export function GuessLikeEntry() {
 
 const styles = StyleSheet.create({
   block: { height: 95, paddingTop: 18, paddingHorizontal: 15, backgroundColor: colors.white },
-  row: { height: 69, paddingHorizontal: 14, borderRadius: 10, backgroundColor: palette.ground },
+  row: { height: 69, paddingHorizontal: 14, borderRadius: 10, backgroundColor: colors.ground },
 });

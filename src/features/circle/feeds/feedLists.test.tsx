@@ -3,6 +3,8 @@ import type { AdSlot } from '@/app/ads/adSlots';
 import { times } from '@sandbox/seed/lists';
 import {
   advance,
+  emit,
+  fire,
   host,
   hostCalls,
   lastPush,
@@ -105,8 +107,7 @@ describe('ads', () => {
     await press('点赞', 1);
     await press('关闭广告');
     await press('关闭广告');
-    host.emit('feedListHotUpTextDownImageAd', 99);
-    await settle();
+    await emit('feedListHotUpTextDownImageAd', 99);
     expect(shape()).toBe('.......A...A');
     expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
   });
@@ -118,8 +119,7 @@ describe('the hot list', () => {
     server.reply('POST /new/feeds/detail/like');
     await open('CircleHot');
     await press('点赞', 1);
-    host.fire('feedCollect', { _id: 'post-1', isFavorite: 1 });
-    await settle();
+    await fire('feedCollect', { _id: 'post-1', isFavorite: 1 });
     expect(texts().filter((text) => text.includes('收藏'))).toEqual([' 收藏', ' 已收藏']);
     expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
   });
@@ -131,8 +131,7 @@ describe('the hot list', () => {
     expect(hostCalls('UMAnalytics.statisticsEvent')).toEqual([['square_hot_guess_like']]);
     expect(lastPush()?.name).toBe('RecommendLike');
 
-    host.fire('updateRecommendContentAuth', { recommendContentAuth: false });
-    await settle();
+    await fire('updateRecommendContentAuth', { recommendContentAuth: false });
     expect(texts()).not.toContain('猜你喜欢');
   });
 

@@ -132,7 +132,12 @@ export const AttentionMessageItem = memo(function AttentionMessageItem({ data }:
 
 const styles = StyleSheet.create({
   row: { paddingTop: 15, backgroundColor: colors.white },
-  frame: { gap: 10, paddingBottom: 14, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#ededed' },
+  frame: {
+    gap: 10,
+    paddingBottom: 14,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
   comment: { marginLeft: INDENT, marginRight: 15, fontSize: 14, lineHeight: 21 },
   time: { marginLeft: INDENT, fontSize: 11, color: colors.muted },
 });

@@ -5,7 +5,7 @@ import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { colors, pageBgColor } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, ListScreen, type Row } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EmptyState, ListScreen, type Row } from '@/components/uiKit';
 import { getAttentionMessageListAPI } from '../api';
 import type { AttentionMessage } from '../types';
 import { AttentionMessageItem } from './AttentionMessageItem';
@@ -46,6 +46,10 @@ export class AttentionMessagesScreen extends ListScreen<'AttentionMessages', Att
         <View style={styles.band} />
       </>
     );
+  }
+
+  override renderEmpty() {
+    return <EmptyState kind="users" text={this.getEmptyText()} top={160} />;
   }
 
   override renderItem = ({ item }: Row<AttentionMessage>) => <AttentionMessageItem data={item} />;

@@ -23,7 +23,7 @@ export class CircleFollowingTab extends AttentionMessagesScreen {
     return isTourist(this.ownerInfo) && <LoginPrompt />;
   }
 
-  private _markCollected = (collect: Events['feedCollect']) => {
+  private readonly _markCollected = (collect: Events['feedCollect']) => {
     const feeds = this.state.list.map(({ feedInfo }) => feedInfo);
     showCollect(feeds, collect);
   };

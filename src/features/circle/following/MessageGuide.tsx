@@ -4,7 +4,7 @@ import { useUntilDismissed } from '@/app/storage/useUntilDismissed';
 import { GuideLine } from '@/assets/circle/GuideLine';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
-import { NavBar, Text, TextButton } from '@/components/uiKit';
+import { NavBar, PillButton, Text } from '@/components/uiKit';
 
 /** Points a first visitor at the notice settings. */
 export function MessageGuide() {
@@ -14,7 +14,14 @@ export function MessageGuide() {
       <Text style={styles.entry}>消息设置</Text>
       <GuideLine style={styles.line} />
       <Text style={styles.hint}>可关闭不想接收的消息提醒</Text>
-      <TextButton text="我知道了" style={styles.button} onPress={dismiss} />
+      <PillButton
+        text="我知道了"
+        outlined
+        height={40}
+        color={colors.white}
+        style={styles.button}
+        onPress={dismiss}
+      />
     </Overlay>
   );
 }
@@ -33,14 +40,5 @@ const styles = StyleSheet.create({
   },
   line: { alignSelf: 'flex-end', marginTop: 8, marginRight: 36 },
   hint: { marginTop: 10, fontSize: 17, color: colors.white },
-  button: {
-    width: 132,
-    height: 40,
-    marginTop: 28,
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: colors.white,
-    fontSize: 15,
-    color: colors.white,
-  },
+  button: { width: 132, marginTop: 28 },
 });

@@ -1,26 +1,24 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { Feed } from '@/app/records/feed';
 import type { InterLocution } from '@/app/records/interLocution';
 import type { PictureSet } from '@/app/records/pictureSet';
-import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import { SpecialType, type SpecialTattoo } from '@/app/records/specialTattoo';
 import type { UserInfo } from '@/app/records/user';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
-import { openProfile, openQuestion } from '@/features/feed/actions/open';
+import { Arrow, RedTag, Text, Touchable } from '@/components/uiKit';
+import { openQuestion } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { shownFeed } from '@/features/feed/components/shownFeed';
 import { CircleIcon } from '../components/CircleIcon';
 import { FactPair } from '../components/FactPair';
 import { INDENT, INDENTED_WIDTH } from '../components/indentedCard';
-import { Arrow, RedTag } from '../components/marks';
 import { openPictureSet, StackedCover } from '../components/setParts';
 import { SetFacts } from './headers';
 
 const PICTURE_SIZE = 44;
-const GROUP_BUY = 2;
 
 type BoxProps = { picture?: ReactNode; onPress: () => unknown; holdsButtons?: boolean; children: ReactNode };
 
@@ -99,7 +97,7 @@ export function OfferBox({ offer }: { offer?: SpecialTattoo }) {
       onPress={() => navigation.push('SalesDetail', { _id })}
     >
       <View style={[commonStyles.row, styles.spaced]}>
-        {specialType === GROUP_BUY && <RedTag>特价团购</RedTag>}
+        {specialType === SpecialType.groupBuy && <RedTag>特价团购</RedTag>}
         <Line>{title}</Line>
       </View>
       <Text numberOfLines={1} style={styles.note}>
@@ -120,13 +118,13 @@ const styles = StyleSheet.create({
     marginLeft: INDENT,
     padding: 9,
     borderRadius: 8,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   texts: { flex: 1, gap: 4 },
   flush: { marginLeft: 0 },
   line: { flexShrink: 1, fontSize: 14 },
   spaced: { gap: 5 },
   note: { fontSize: 12, color: colors.muted },
-  price: { fontSize: 15, fontWeight: '600', color: palette.red },
+  price: { fontSize: 15, fontWeight: '600', color: colors.red },
   struck: { textDecorationLine: 'line-through' },
 });

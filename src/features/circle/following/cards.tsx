@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { CouponTicket } from '@/assets/circle/CouponTicket';
-import { palette } from '@/assets/palette';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
 import { dateStrFormat } from '@/components/dateFormat';
 import { colors, commonStyles } from '@/components/styles';
-import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
 import { couponWording } from '@/features/coupon/couponWording';
 import { INDENT, INDENTED_WIDTH } from '../components/indentedCard';
-import { Arrow } from '../components/marks';
 import type { AttentionMessage } from '../types';
 
 type Props = { data: AttentionMessage };
@@ -79,11 +77,11 @@ export function CouponCard({ data: { activityInfo: coupon } }: Props) {
 
 const styles = StyleSheet.create({
   indented: { width: INDENTED_WIDTH, marginLeft: INDENT },
-  card: { borderRadius: 8, overflow: 'hidden', backgroundColor: palette.ground },
+  card: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.ground },
   picture: {
     width: INDENTED_WIDTH,
     height: Math.trunc((345 * INDENTED_WIDTH) / 300),
-    backgroundColor: palette.line,
+    backgroundColor: colors.line,
   },
   caption: { gap: 10, padding: 12 },
   source: { fontSize: 14 },

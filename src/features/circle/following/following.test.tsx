@@ -1,5 +1,6 @@
 import { times } from '@sandbox/seed/lists';
 import {
+  fire,
   host,
   hostCalls,
   lastPush,
@@ -7,7 +8,6 @@ import {
   press,
   reachEnd,
   server,
-  settle,
   show,
   texts,
 } from '@sandbox/testing';
@@ -95,7 +95,6 @@ test('the tab has no guide, and marks every row of a post that was collected els
   ];
   server.reply('GET /new/users/followings/data/list', { list });
   await show(<CircleFollowingTab />);
-  host.fire('feedCollect', { _id: '5', isFavorite: true });
-  await settle();
+  await fire('feedCollect', { _id: '5', isFavorite: true });
   expect(texts().filter((text) => /收藏|我知道了/.test(text))).toEqual([' 已收藏', ' 已收藏', ' 收藏']);
 });

@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { Company } from '@/app/records/company';
 import type { PictureSet } from '@/app/records/pictureSet';
 import type { UserInfo } from '@/app/records/user';
 import { regionName } from '@/app/regions';
 import { ShopBadge } from '@/assets/badges/ShopBadge';
-import { palette } from '@/assets/palette';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
 import { CircleIcon } from '../components/CircleIcon';
 import { FactPair } from '../components/FactPair';
 import { INDENT } from '../components/indentedCard';
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
     maxWidth: windowWidth / 2,
     fontSize: 14,
     fontWeight: '500',
-    color: palette.inkSoft,
+    color: colors.text,
   },
   shopLabel: { marginLeft: 3 },
   action: { flexShrink: 0, marginLeft: 6, fontSize: 13, color: colors.muted },

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppState } from '@/app/store/useAppState';
 import { colors } from '@/components/styles';
-import { NavBar, Root, Text } from '@/components/uiKit';
+import { NavBar, Root, SectionHeading, Text } from '@/components/uiKit';
 import { openCircle } from '@/features/feed/actions/open';
 import { isIOS } from '@/platform/os';
 import { openAllTopics } from '../circlePages';
 import { TopicChip } from '../components/TopicChip';
-import { SectionHeading } from '../components/SectionHeading';
 
 const ROWS = [0, 1];
 

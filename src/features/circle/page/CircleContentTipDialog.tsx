@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ContentRules, RulesHeading } from '@/assets/circle/ContentRules';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
-import { TextButton } from '@/components/uiKit';
+import { PillButton } from '@/components/uiKit';
 
 type Props = { visible: boolean; know: () => unknown };
 
@@ -11,7 +11,7 @@ export function CircleContentTipDialog({ visible, know }: Props) {
     <DialogFrame visible={visible} style={styles.card}>
       <RulesHeading />
       <ContentRules />
-      <TextButton text="我知道了" style={styles.button} onPress={know} />
+      <PillButton text="我知道了" height={42} color={colors.ink} style={styles.button} onPress={know} />
     </DialogFrame>
   );
 }
@@ -25,12 +25,5 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
     overflow: 'hidden',
   },
-  button: {
-    width: 253,
-    height: 42,
-    borderRadius: 21,
-    fontSize: 15,
-    color: colors.white,
-    backgroundColor: colors.ink,
-  },
+  button: { width: 253 },
 });

@@ -8,10 +8,10 @@ import type { Topic } from '@/app/records/topic';
 import { CIRCLE_CONTENT_TIP } from '@/app/storage/keys';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { getOwnerInfo } from '@/app/store/store';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { passesVLimit } from '@/app/vLimit';
-import { NavBar } from '@/components/uiKit';
-import { PillButton } from '../components/PillButton';
+import { colors } from '@/components/styles';
+import { NavBar, PillButton } from '@/components/uiKit';
 import { CircleContentTipDialog } from './CircleContentTipDialog';
 import { postingRefusal } from './privilege';
 
@@ -20,7 +20,7 @@ const FROM_CIRCLE_PAGE = 1;
 async function openPublishForm(topic: Topic) {
   if (!(await passesVLimit())) return;
   const refusal = postingRefusal(topic.privilege, getOwnerInfo());
-  if (refusal) toast(refusal);
+  if (refusal) toastError(refusal);
   else navigation.push('CreateSquare', { topic: JSON.stringify(topic), isFrom: FROM_CIRCLE_PAGE });
 }
 
@@ -44,7 +44,7 @@ export function PostingStrip({ topic }: { topic: Topic }) {
   return (
     <>
       <View style={styles.strip}>
-        <LinearGradient colors={['rgba(255,255,255,0)', '#fff']} style={styles.mask} />
+        <LinearGradient colors={['rgba(255,255,255,0)', colors.white]} style={styles.mask} />
         <PillButton text="发帖参与圈子" height={42} style={styles.button} onPress={post} />
       </View>
       <CircleContentTipDialog visible={showsTip} know={acceptTip} />

@@ -3,11 +3,9 @@ import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { InterLocution } from '@/app/records/interLocution';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Arrow, SectionHeading, Text, Touchable } from '@/components/uiKit';
 import { openQuestion } from '@/features/feed/actions/open';
 import { CircleIcon } from '../components/CircleIcon';
-import { Arrow } from '../components/marks';
-import { SectionHeading } from '../components/SectionHeading';
 import { RELATED_HEADING_HEIGHT, RELATED_ROW_HEIGHT } from './pageLayout';
 
 const showAll = () => passesLogin() && navigation.push('InterLocutionList');

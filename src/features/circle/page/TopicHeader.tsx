@@ -1,16 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
-import { palette } from '@/assets/palette';
 import { isIphoneX, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { NetImage, Text, Touchable } from '@/components/uiKit';
+import { Arrow, NetImage, PillButton, RedTag, Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
 import { FactPair } from '../components/FactPair';
-import { Arrow, RedTag } from '../components/marks';
-import { PillButton } from '../components/PillButton';
-import { isJoined } from '../membership';
 import { LIP_HEIGHT, SUMMARY_HEIGHT, TOP_BAR_HEIGHT } from './pageLayout';
 import { RelatedQuestions } from './RelatedQuestions';
 
@@ -38,7 +35,7 @@ function Notice({ topic: { announcementContent, announcementFeedId: _id } }: Pic
 export function TopicHeader({ topic, onJoinPress }: Props) {
   const { imgUrlList, title, desc, follower_count = 0, feedNum = 0, interLocutionList } = topic;
   if (!imgUrlList) return <View style={{ height: TOP_BAR_HEIGHT }} />;
-  const joined = isJoined(topic.favorite);
+  const joined = isOne(topic.favorite);
   return (
     <View style={styles.header}>
       <NetImage source={imgUrlList[0] && `${imgUrlList[0]}?imageMogr2/blur/100x20`} style={styles.backdrop} />
@@ -66,7 +63,7 @@ export function TopicHeader({ topic, onJoinPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: TOP_BAR_HEIGHT, overflow: 'hidden', backgroundColor: palette.slate },
+  header: { paddingTop: TOP_BAR_HEIGHT, overflow: 'hidden', backgroundColor: colors.slate },
   backdrop: { position: 'absolute', top: 0, width: windowWidth, height: isIphoneX() ? 312 : 280 },
   summary: {
     height: SUMMARY_HEIGHT,

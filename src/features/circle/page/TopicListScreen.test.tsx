@@ -1,6 +1,7 @@
 import type { Topic } from '@/app/records/topic';
 import { times } from '@sandbox/seed/lists';
 import {
+  fire,
   host,
   hostCalls,
   lastPush,
@@ -10,10 +11,9 @@ import {
   pullToRefresh,
   pushes,
   reachEnd,
-  screen,
   scrollTo,
   server,
-  settle,
+  shownTab,
   texts,
   toasts,
 } from '@sandbox/testing';
@@ -24,7 +24,6 @@ const WHITE_BAR_COUNTS = '0人参与 | 0动态';
 
 const tabsWith = (...params: (number | string | undefined)[]) =>
   params.map((param, n) => ({ title: `第${n}页`, param }));
-const shownTab = () => screen.getAllByRole('tab', { selected: true })[0]?.props.accessibilityLabel;
 const paramsSent = () => server.requests(POSTS).map(({ query }) => query.param);
 
 async function openCircle(detail: Partial<Topic>, params?: object) {
@@ -61,8 +60,7 @@ test('a tab pages by `topicTime`, refreshes alone, and a new post brings the pos
   await reachEnd();
   expect(server.requests(POSTS).at(-1)?.query).toMatchObject({ topicId: '7', param: '1', time: '19' });
   await pullToRefresh();
-  host.fire('TopicPublishReload');
-  await settle();
+  await fire('TopicPublishReload');
   expect(paramsSent().slice(3)).toEqual(['1', '0']);
   expect(shownTab()).toBe('第1页');
 });

@@ -3,6 +3,7 @@ import { getTopicAPI } from '@/app/api/topics';
 import { EventBus } from '@/app/eventBus';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
+import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { toastMessage } from '@/app/toast';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
@@ -11,7 +12,7 @@ import { CollapsibleTabView, SCROLL_TO_TOP_EVENT } from '@/components/tabs/Colla
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { InitScreen } from '@/components/uiKit';
 import { FeedMenuHolder } from '@/features/feed/menus/FeedMenuHolder';
-import { isJoined, toggleMembership } from '../membership';
+import { toggleMembership } from '../membership';
 import { postsTabOf, TOP_BAR_HEIGHT } from './pageLayout';
 import { PostingStrip } from './PostingStrip';
 import { TopicTabBar, TopicTopBar } from './topicBars';
@@ -38,7 +39,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
   }
 
   override onRefreshSuccess({ data }: Envelope<Topic>) {
-    const fromJoined = Number(this.navigationParams.from) === 1;
+    const fromJoined = isOne(this.navigationParams.from);
     return { headerData: data, currentTab: data && fromJoined ? postsTabOf(data) : 0 };
   }
 
@@ -70,7 +71,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
         />
       ),
     }));
-    const onJoinPress = isJoined(topic.favorite) ? () => this.setState({ asksToLeave: true }) : this._toggle;
+    const onJoinPress = isOne(topic.favorite) ? () => this.setState({ asksToLeave: true }) : this._toggle;
     return (
       <CollapsibleTabView
         lazy={false}
@@ -99,7 +100,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
           onJoinPress={this._toggle}
         />
         <FeedMenuHolder event="TopicFeedMenuDialogNotice" />
-        {topic && Number(topic.public) === 1 && <PostingStrip topic={topic} />}
+        {topic && isOne(topic.public) && <PostingStrip topic={topic} />}
         <ConfirmDialog
           visible={asksToLeave}
           title="是否退出圈子"
@@ -110,25 +111,25 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
     );
   }
 
-  private _selectTab = (currentTab: number) => this.setState({ currentTab });
+  private readonly _selectTab = (currentTab: number) => this.setState({ currentTab });
 
-  private _setPulled = (isPulled: boolean) => this.setState({ isPulled });
+  private readonly _setPulled = (isPulled: boolean) => this.setState({ isPulled });
 
-  private _goBack = () =>
+  private readonly _goBack = () =>
     this.navigationParams.goBackFirst ? navigation.goBackTime(-1) : navigation.goBack();
 
-  private _pull = () => {
+  private readonly _pull = () => {
     const list = this.lists[this.state.currentTab];
     this._setPulled(!!list);
     void list?.HonStartRefresh();
   };
 
-  private _leave = () => {
+  private readonly _leave = () => {
     this.setState({ asksToLeave: false });
     return this._toggle();
   };
 
-  private _toggle = async () => {
+  private readonly _toggle = async () => {
     const topic = this.state.headerData;
     const favorite = topic && (await toggleMembership(topic.topicId, topic.favorite));
     if (!topic || !favorite) return;
@@ -136,7 +137,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
     EventBus.fire('CircleSquareRefresh');
   };
 
-  private _showLatestPosts = async () => {
+  private readonly _showLatestPosts = async () => {
     if (!this.state.headerData) return;
     const currentTab = postsTabOf(this.state.headerData);
     await this.setAsyncState({ currentTab });

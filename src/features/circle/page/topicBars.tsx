@@ -1,15 +1,15 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { BackButton } from '@/components/bars/BarButton';
 import { colors, commonStyles } from '@/components/styles';
 import { FadingTopBar, type ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
 import { TabButton } from '@/components/tabs/TabButton';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import type { TabBarProps } from '@/components/tabs/TabView';
-import { NavBarWithoutBottomLine, Text } from '@/components/uiKit';
+import { NavBarWithoutBottomLine, PillButton, Text } from '@/components/uiKit';
 import { isAndroid, isIOS } from '@/platform/os';
-import { PillButton } from '../components/PillButton';
-import { isJoined } from '../membership';
 import { TOP_BAR_HEIGHT, whiteBarOffset } from './pageLayout';
 
 /** The tab bar under the header. */
@@ -17,7 +17,7 @@ export function TopicTabBar(bar: TabBarProps) {
   return (
     <ScrollTabBar
       {...bar}
-      activeTextColor="#000"
+      activeTextColor={colors.black}
       inactiveTextColor={colors.muted}
       style={styles.tabs}
       tabsContainerStyle={styles.fromStart}
@@ -39,7 +39,7 @@ type Props = {
 
 function WhiteBar({ topic, currentTab, onSelectTab, onBack, onJoinPress }: Props & { topic: Topic }) {
   const { title, follower_count = 0, feedNum = 0, topicTabs } = topic;
-  const joined = isJoined(topic.favorite);
+  const joined = isOne(topic.favorite);
   return (
     <>
       <View style={[commonStyles.row, styles.backRow]}>
@@ -54,16 +54,15 @@ function WhiteBar({ topic, currentTab, onSelectTab, onBack, onJoinPress }: Props
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
         {topicTabs?.map((tab, index) => (
-          <View key={index} style={styles.tabHolder}>
-            <TabButton
-              title={tab.title ?? ''}
-              active={index === currentTab}
-              style={[commonStyles.fill, styles.tab]}
-              textStyle={[styles.tabText, index === currentTab ? styles.currentTab : styles.otherTab]}
-              onPress={() => onSelectTab(index)}
-            />
-            {index === currentTab && <View style={[styles.underline, styles.atFoot]} />}
-          </View>
+          <TabButton
+            key={index}
+            underlineStyle={tabUnderline()}
+            title={tab.title ?? ''}
+            active={index === currentTab}
+            style={styles.tab}
+            textStyle={[styles.tabText, index === currentTab ? styles.currentTab : styles.otherTab]}
+            onPress={() => onSelectTab(index)}
+          />
         ))}
       </ScrollView>
     </>
@@ -107,11 +106,9 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   fromStart: { justifyContent: 'flex-start' },
-  tabHolder: { alignItems: 'center' },
   tab: { paddingLeft: 15, paddingRight: 15 },
   tabText: { fontSize: 15 },
-  currentTab: { fontWeight: '500', color: '#000' },
+  currentTab: { fontWeight: '500', color: colors.black },
   otherTab: { color: colors.muted },
-  underline: { width: 16, height: 3, marginBottom: 2, borderRadius: 2, backgroundColor: colors.accent },
-  atFoot: { position: 'absolute', bottom: 0 },
+  underline: { ...tabUnderline(), marginBottom: 3 },
 });

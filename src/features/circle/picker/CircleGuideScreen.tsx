@@ -2,10 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { isTattoo } from '@/app/roles';
 import { CirclesPicture } from '@/assets/circle/CirclesPicture';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, Text, WhiteScreen } from '@/components/uiKit';
-import { PillButton } from '../components/PillButton';
+import { CommonWithoutBottomLineNavBar, PillButton, Text, WhiteScreen } from '@/components/uiKit';
 
 const FOR_TATTOOISTS =
   '「圈子」里聚集着不同兴趣的Quorlin友。根据自己的需求选择合适的圈子发布你的动态，可以更好的帮助你拓展客户、找模特、学纹身。欢迎在圈子里分享你的作品与日常~';
@@ -42,5 +40,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, gap: 14, paddingHorizontal: 30, paddingBottom: 58 },
   pitch: { flex: 1, alignItems: 'center', paddingTop: 40 },
   heading: { marginTop: 32, fontSize: 22, fontWeight: '700', color: colors.ink },
-  text: { marginTop: 18, fontSize: 14, lineHeight: 25, color: palette.inkMuted },
+  text: { marginTop: 18, fontSize: 14, lineHeight: 25, color: colors.secondary },
 });

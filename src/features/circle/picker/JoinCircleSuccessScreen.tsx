@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { isRecord, parseJson } from '@/app/http/encoding';
+import { parseRecord } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import type { Topic } from '@/app/records/topic';
 import { SuccessTick } from '@/assets/circle/SuccessTick';
-import { palette } from '@/assets/palette';
-import { countTrans } from '@/components/format';
+import { countTrans } from '@/components/countFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Text, Touchable, WhiteScreen } from '@/components/uiKit';
 import { openCircle } from '@/features/feed/actions/open';
@@ -15,15 +14,10 @@ import { SquareTab } from '../square/squareTabs';
 
 type State = { item: Partial<Topic>; data: object };
 
-function readRecord(text = ''): object {
-  const parsed = parseJson(text);
-  return isRecord(parsed) ? parsed : {};
-}
-
 /** Follows a post into a circle that the user had not joined. Leaving it finishes the publishing. */
 export class JoinCircleSuccessScreen extends WhiteScreen<'JoinCircleSuccess', State> {
   override getInitState(): State {
-    return { item: readRecord(this.navigationParams.item), data: readRecord(this.navigationParams.data) };
+    return { item: parseRecord(this.navigationParams.item), data: parseRecord(this.navigationParams.data) };
   }
 
   override renderHeader() {
@@ -56,7 +50,7 @@ export class JoinCircleSuccessScreen extends WhiteScreen<'JoinCircleSuccess', St
     );
   }
 
-  private _finish = () => {
+  private readonly _finish = () => {
     navigation.goBackTime(-1);
     navigation.finishAddFeed(this.state.data);
     EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest });
@@ -74,9 +68,9 @@ const styles = StyleSheet.create({
     marginTop: 40,
     paddingHorizontal: 12,
     borderRadius: 10,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   texts: { flex: 1, gap: 5 },
   name: { fontSize: 15, fontWeight: '600', color: colors.ink },
-  desc: { fontSize: 12, color: palette.inkMuted },
+  desc: { fontSize: 12, color: colors.secondary },
 });

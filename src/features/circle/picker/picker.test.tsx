@@ -1,17 +1,14 @@
-import { EventBus } from '@/app/eventBus';
 import { ids } from '@sandbox/seed/ids';
-import { host, hostCalls, launch, open, press, server, stack, texts } from '@sandbox/testing';
+import { hear, host, hostCalls, launch, open, press, server, stack, texts } from '@sandbox/testing';
 
 const navigatorCalls = () =>
   host.calls.filter(({ module }) => module === 'navigator').map(({ method, args }) => [method, ...args]);
 
 test('a choice closes the picker, then tells the form', async () => {
   await open('SelectTopic');
-  const onSelected = jest.fn(() => stack());
-  EventBus.register('topicSelected', onSelected);
+  const onSelected = hear('topicSelected', () => stack());
   await press('新手入门');
   await press('恢复与护理');
-  EventBus.unregister('topicSelected', onSelected);
   expect(onSelected).toHaveBeenCalledWith(expect.objectContaining({ topicId: '307' }));
   expect(onSelected).toHaveReturnedWith([]);
 });

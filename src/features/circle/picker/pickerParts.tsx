@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Topic } from '@/app/records/topic';
 import { colors, commonStyles } from '@/components/styles';
-import { Grid, Text, Touchable } from '@/components/uiKit';
+import { Grid, RedTag, Text, Touchable } from '@/components/uiKit';
 import { TopicChip } from '../components/TopicChip';
 import { CircleIcon } from '../components/CircleIcon';
-import { RedTag } from '../components/marks';
 import { NoJoinedCircles } from '../components/NoJoinedCircles';
 
 type Props = { onSelect: (topic: Topic) => unknown };

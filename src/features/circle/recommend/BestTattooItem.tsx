@@ -6,10 +6,9 @@ import type { RecommendHistoryItem } from '@/app/api/gallery';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { HotCommentMark } from '@/assets/feed/HotCommentMark';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, Text, Touchable } from '@/components/uiKit';
-import { openHotComment } from '@/features/feed/actions/open';
+import { openGalleryPost, openHotComment } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { HotWorks } from './HotWorks';
 import { toggleMark, type Mark } from './pickMarks';
@@ -21,7 +20,7 @@ const SHADE = 'rgba(0,0,0,0.55)';
 
 function openPick({ _id, feed_video_url }: Feed) {
   if (feed_video_url) navigation.push('PlayVideoDetail', { _id });
-  else navigation.push('feedDetail', { isFrom: 'gallery', _id });
+  else openGalleryPost(_id);
 }
 
 function likeText({ liked, like_count }: Feed) {
@@ -58,7 +57,7 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
           style={[commonStyles.center, styles.like]}
           onPress={() => toggleMark(feed, 'liked', onMarked)}
         >
-          <Heart size={25} color={liked ? palette.red : colors.white} fill={liked ? palette.red : 'none'} />
+          <Heart size={25} color={liked ? colors.red : colors.white} fill={liked ? colors.red : 'none'} />
           <Text numberOfLines={1} style={styles.likeText}>
             {likeText(feed)}
           </Text>
@@ -67,8 +66,8 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
           icon={Star}
           label={isFavorite ? '取消收藏' : '收藏'}
           size={19}
-          color={isFavorite ? palette.yellow : colors.white}
-          fill={isFavorite ? palette.yellow : 'none'}
+          color={isFavorite ? colors.yellow : colors.white}
+          fill={isFavorite ? colors.yellow : 'none'}
           style={styles.collect}
           onPress={() => toggleMark(feed, 'isFavorite', onMarked)}
         />

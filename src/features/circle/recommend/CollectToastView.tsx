@@ -1,7 +1,7 @@
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet } from 'react-native';
-import { palette } from '@/assets/palette';
 import { TimedToastView } from '@/components/dialogs/TimedToastView';
+import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 
 type Props = { message?: string; onDismiss: () => unknown };
@@ -10,7 +10,7 @@ export function CollectToastView({ message, onDismiss }: Props) {
   if (!message) return null;
   return (
     <TimedToastView time={1000} style={styles.panel} containerStyle={styles.undimmed} onDismiss={onDismiss}>
-      <Star size={18} color={palette.yellow} fill={palette.yellow} />
+      <Star size={18} color={colors.yellow} fill={colors.yellow} />
       <Text style={styles.message}>{message}</Text>
     </TimedToastView>
   );
@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
-  message: { fontSize: 14, color: palette.white },
+  message: { fontSize: 14, color: colors.white },
 });

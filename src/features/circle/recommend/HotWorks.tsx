@@ -2,11 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
 import type { Product } from '@/app/records/product';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Arrow, Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
-import { Arrow } from '../components/marks';
 
 type Props = { products: Product[]; authorId?: Id; showMore: boolean };
 
@@ -48,7 +46,7 @@ const styles = StyleSheet.create({
   block: { paddingBottom: 15 },
   heading: { marginLeft: 15, marginBottom: 10, fontSize: 13, fontWeight: '600', color: colors.ink },
   strip: { gap: 8, paddingHorizontal: 15 },
-  tile: { borderRadius: 6, overflow: 'hidden', backgroundColor: palette.ground },
+  tile: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.ground },
   moreTile: { paddingLeft: 14, paddingRight: 8 },
   texts: { width: 84, gap: 3, paddingHorizontal: 8 },
   title: { fontSize: 12, lineHeight: 16 },

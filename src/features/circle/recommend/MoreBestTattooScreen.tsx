@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { ImageFrameState } from '@/components/screens/ImageFrame';
 import { colors, pageBgColor } from '@/components/styles';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { TabView } from '@/components/tabs/TabView';
 import { ImageBackgroundScreen } from '@/components/uiKit';
 import { RecommendClassTab } from '@/features/exam/screens/RecommendClassTab';
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
   tabs: { justifyContent: 'flex-start' },
   tab: { paddingLeft: 15, paddingRight: 10 },
   tabText: { fontSize: 15 },
-  underline: { width: 16, height: 3, marginLeft: 5, borderRadius: 2, backgroundColor: colors.accent },
+  underline: { ...tabUnderline(), marginLeft: 5, marginBottom: 3 },
 });

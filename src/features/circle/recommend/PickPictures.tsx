@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Feed } from '@/app/records/feed';
 import { PlayMark } from '@/assets/feed/PlayMark';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Carousel } from '@/components/tabs/Carousel';
@@ -53,7 +52,7 @@ export function PickPictures({ feed, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { ...PICTURE_SIZE, backgroundColor: palette.slate },
+  picture: { ...PICTURE_SIZE, backgroundColor: colors.slate },
   corner: { position: 'absolute', left: 12, bottom: 12, flexDirection: 'row', gap: 6 },
   pill: {
     paddingHorizontal: 10,

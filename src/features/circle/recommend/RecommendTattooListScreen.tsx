@@ -74,7 +74,7 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
     return <LinearGradient colors={[SHADE, CLEAR]} style={[styles.shade, styles.topShade]} />;
   }
 
-  private _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
+  private readonly _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
 }
 
 const styles = StyleSheet.create({

@@ -55,7 +55,7 @@ export class BestTattooTab extends HistoryTab<CollectToastState> {
     );
   }
 
-  private _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
+  private readonly _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
 }
 
 export class BestManuscriptTab extends HistoryTab {

@@ -9,8 +9,8 @@ import { sameId, type RegionCode } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { getLocatedPlace } from '@/app/regions';
 import { isTourist } from '@/app/roles';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
 import { colors } from '@/components/styles';
+import { EmptyState } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { Invitation } from '../components/Invitation';
 import { FeedsWithAdScreen } from '../feeds/FeedsWithAdScreen';
@@ -38,11 +38,11 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
     if (isIOS) {
       const watch = AppState.addEventListener(
         'change',
-        (state) => state === 'active' && void this._relocate(),
+        (state) => state === 'active' && void this.relocate(),
       );
       this.lifetime.add(() => watch.remove());
     } else {
-      this.listenToHost('locationChange', (reason) => reason === 'SameCityRefresh' && this._relocate());
+      this.listenToHost('locationChange', (reason) => reason === 'SameCityRefresh' && this.relocate());
     }
     if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.state.locationInfo?.city);
   }
@@ -66,7 +66,7 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
     return (
       <>
         {this.location ? (
-          <LocationRow city={this.location.city} link={this._cityLink()} />
+          <LocationRow city={this.location.city} link={this.cityLink()} />
         ) : (
           <LocationBanner />
         )}
@@ -86,7 +86,7 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
   }
 
   override renderEmpty() {
-    return <EmptyPicture kind="posts" style={styles.empty} />;
+    return <EmptyState kind="posts" top={120} />;
   }
 
   override render() {
@@ -103,27 +103,27 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
   }
 
   /** Switches between the two cities, for a user who is away from the registered one. */
-  private _cityLink() {
+  private cityLink() {
     const located = this.location?.cityCode;
     const registered = this.ownerInfo.city;
     if (isTourist(this.ownerInfo) || sameId(registered, located)) return undefined;
     return sameId(this.shownCity, located)
-      ? { text: '切换注册地', onPress: () => this._selectCity(registered) }
-      : { text: '切换到定位', onPress: () => this._selectCity(located) };
+      ? { text: '切换注册地', onPress: () => this.selectCity(registered) }
+      : { text: '切换到定位', onPress: () => this.selectCity(located) };
   }
 
-  private _selectCity(cityCode: RegionCode | undefined) {
+  private selectCity(cityCode: RegionCode | undefined) {
     this.setState({ cityCode, selectType: CityOrder.hottest });
     this.reInit();
     EventBus.fire('changeSameCity', { cityCode });
   }
 
-  private _selectOrder = (selectType: number) => {
+  private readonly _selectOrder = (selectType: number) => {
     this.setState({ selectType });
     this.reloadFromTop();
   };
 
-  private async _relocate() {
+  private async relocate() {
     const locationInfo = await getLocatedPlace();
     if (!locationInfo) return;
     this.setState({ locationInfo, cityCode: locationInfo.cityCode });
@@ -133,5 +133,4 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.white },
-  empty: { alignSelf: 'center', marginTop: 120 },
 });

@@ -2,13 +2,10 @@ import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import { sales } from '@/app/host/sales';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
-import { Text, Touchable } from '@/components/uiKit';
+import { ArrowLink, PillButton, Text } from '@/components/uiKit';
 import { IconNotice } from '../components/IconNotice';
-import { Arrow } from '../components/marks';
-import { PillButton } from '../components/PillButton';
 
 export const CityOrder = { newest: 1, hottest: 2 } as const;
 
@@ -22,14 +19,9 @@ type LocationProps = { city?: string; link?: { text: string; onPress: () => unkn
 export function LocationRow({ city = '', link }: LocationProps) {
   return (
     <View style={[commonStyles.row, styles.grey, styles.locationRow]}>
-      <MapPin size={13} color={palette.inkMuted} />
+      <MapPin size={13} color={colors.secondary} />
       <Text numberOfLines={1} style={styles.location}>{`当前定位  ${city}`}</Text>
-      {link && (
-        <Touchable hitSlop={10} style={commonStyles.row} onPress={link.onPress}>
-          <Text style={styles.link}>{link.text}</Text>
-          <Arrow color={palette.blue} />
-        </Touchable>
-      )}
+      {link && <ArrowLink text={link.text} color={colors.blue} onPress={link.onPress} />}
     </View>
   );
 }
@@ -68,16 +60,15 @@ export function OrderRow({ switchable, order, onSelect }: OrderProps) {
 }
 
 const styles = StyleSheet.create({
-  grey: { paddingHorizontal: 15, backgroundColor: palette.ground },
+  grey: { paddingHorizontal: 15, backgroundColor: colors.ground },
   locationRow: { height: 35, gap: 4 },
-  location: { flex: 1, fontSize: 12, color: palette.inkMuted },
-  link: { fontSize: 12, color: palette.blue },
+  location: { flex: 1, fontSize: 12, color: colors.secondary },
   banner: { height: 69 },
   orderRow: { height: 44, paddingHorizontal: 15, backgroundColor: colors.white },
   heading: { flex: 1, fontSize: 15, fontWeight: '600', color: colors.ink },
-  orders: { flexDirection: 'row', padding: 2, borderRadius: 13, backgroundColor: '#f2f3f5' },
+  orders: { flexDirection: 'row', padding: 2, borderRadius: 13, backgroundColor: colors.ground },
   order: { width: 44, height: 22, borderRadius: 11 },
   chosenOrder: { backgroundColor: colors.white },
   orderText: { fontSize: 12, color: colors.muted },
-  chosenText: { color: '#000' },
+  chosenText: { color: colors.black },
 });

@@ -1,4 +1,5 @@
 import {
+  fire,
   host,
   hostCalls,
   lastPush,
@@ -7,7 +8,7 @@ import {
   press,
   screen,
   server,
-  settle,
+  shownTab,
   texts,
 } from '@sandbox/testing';
 
@@ -19,12 +20,6 @@ const tabs = () =>
     .getAllByRole('tab')
     .map(({ props }) => props.accessibilityLabel)
     .join(' ');
-const shownTab = () => screen.getAllByRole('tab', { selected: true })[0]?.props.accessibilityLabel;
-
-async function fire(name: string, payload?: object) {
-  host.fire(name, payload);
-  await settle();
-}
 
 beforeEach(() => server.reply(HOT, []));
 

@@ -1,5 +1,5 @@
 import { EventBus, type Events } from '@/app/eventBus';
-import { JSActivity } from '@/app/host/JSActivity';
+import { openConversations } from '@/app/host/hostPages';
 import type { LocationInfo } from '@/app/host/modules/location';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { RegionCode } from '@/app/records/common';
@@ -43,7 +43,7 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     this.listen('changeSameCity', (change) => {
       if (change?.cityCode) this.setState({ sameCityTitle: regionName(change.cityCode) });
     });
-    void this._findCity();
+    void this.findCity();
     EventBus.fire('HotCircleSuccess');
   }
 
@@ -55,7 +55,7 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     return (
       <TabView
         lazy
-        tabs={this._tabs()}
+        tabs={this.tabs()}
         index={this.state.index}
         onIndexChange={(index) => this.setState({ index })}
         renderTabBar={(bar) => <SquareTabBar {...bar} />}
@@ -78,7 +78,7 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     return hasSameCityTab(this.app, !!this.state.locationInfo);
   }
 
-  private _tabs(): Tab[] {
+  private tabs(): Tab[] {
     const { sameCityTitle, sameCityCode, locationInfo } = this.state;
     const { adOnOff, setting } = this.app;
     const visits = { visitFeedListStatistics: setting?.visitFeedListStatistics };
@@ -107,7 +107,7 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     ];
   }
 
-  private async _findCity() {
+  private async findCity() {
     const locationInfo = await getLocatedPlace();
     const { city } = this.ownerInfo;
     if (locationInfo) {
@@ -117,25 +117,25 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     }
   }
 
-  private _showTab(tab: number) {
+  private showTab(tab: number) {
     return this.setAsyncState({ index: resetIndex(tab, this.withSameCity) });
   }
 
-  private _changeTab = ({ tabIndex }: Events['circleChangeTab']) => {
+  private readonly _changeTab = ({ tabIndex }: Events['circleChangeTab']) => {
     const analyticsEvent = TAB_EVENTS[tabIndex];
     if (analyticsEvent) UMAnalytics.statisticsEvent(analyticsEvent);
-    return this._showTab(tabIndex);
+    return this.showTab(tabIndex);
   };
 
-  private _changeTabThenJump = async (request: Events['circleChangeTab']) => {
+  private readonly _changeTabThenJump = async (request: Events['circleChangeTab']) => {
     await this._changeTab(request);
     EventBus.fire('scrollToIndex');
   };
 
-  private _reloadTab = async ({ tab }: Events['PublishThenScrollTop']) => {
-    if (tab !== SHOWN_TAB) await this._showTab(tab);
+  private readonly _reloadTab = async ({ tab }: Events['PublishThenScrollTop']) => {
+    if (tab !== SHOWN_TAB) await this.showTab(tab);
     EventBus.fire('CircleReload', { index: this.state.index });
   };
 
-  private _openMessages = () => this.setState({ msgCount: 0 }, () => JSActivity.go('1', 'conversation'));
+  private readonly _openMessages = () => this.setState({ msgCount: 0 }, openConversations);
 }

@@ -9,9 +9,8 @@ import { androidNavBarMarginTop, colors, commonStyles } from '@/components/style
 import { ScrollTabBar, type RenderTab } from '@/components/tabs/ScrollTabBar';
 import { TabButton } from '@/components/tabs/TabButton';
 import type { TabBarProps } from '@/components/tabs/TabView';
-import { IconButton, Text, Touchable } from '@/components/uiKit';
+import { Arrow, IconButton, Text, Touchable } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
-import { Arrow } from '../components/marks';
 
 const ACTIVE_COLOR = '#ff5200';
 const BAR_TOP = 30 + (isIphoneX() ? 24 : 0) + (isAndroid ? androidNavBarMarginTop : 0);

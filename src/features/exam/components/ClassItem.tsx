@@ -1,10 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
+import { disposeTenThousand } from '@/components/countFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
-import { disposeTenThousand } from '../disposeTenThousand';
 import type { TattooClass } from '../types';
 
 type Props = {
@@ -48,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  cover: { width: 84, height: 100, borderRadius: 6, backgroundColor: palette.line },
+  cover: { width: 84, height: 100, borderRadius: 6, backgroundColor: colors.line },
   texts: { flex: 1, justifyContent: 'space-between', paddingTop: 3 },
   title: { fontSize: 15, lineHeight: 22, fontWeight: '500', color: colors.ink },
   facts: { height: 24, gap: 10 },
@@ -63,5 +62,5 @@ const styles = StyleSheet.create({
     color: colors.white,
     backgroundColor: colors.accent,
   },
-  lookAhead: { backgroundColor: palette.green },
+  lookAhead: { backgroundColor: colors.green },
 });

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import type { ClassTeacher } from '../types';
@@ -22,7 +21,7 @@ export const TeacherItem = memo(function TeacherItem({ data }: { data: ClassTeac
 
 const styles = StyleSheet.create({
   card: { width: 145, height: 170, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
-  cover: { width: 145, height: 106, backgroundColor: palette.line },
+  cover: { width: 145, height: 106, backgroundColor: colors.line },
   name: { marginTop: 11, marginHorizontal: 10, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   faith: { marginTop: 4, marginHorizontal: 10, fontSize: 11, color: colors.muted },
 });

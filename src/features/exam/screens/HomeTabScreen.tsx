@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { androidNavBarMarginTop, colors } from '@/components/styles';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import type { TabBarProps } from '@/components/tabs/TabView';
 import { CommonWithoutBottomLineNavBar, NavBarWithoutBottomLine } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   tabs: { justifyContent: 'flex-start', paddingLeft: 5 },
   tab: { paddingLeft: 12, paddingRight: 12 },
   tabText: { fontSize: 14 },
-  underline: { width: 12, height: 3, borderRadius: 2, backgroundColor: colors.accent },
+  underline: { ...tabUnderline(), marginBottom: 3 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, pageBgColor } from '@/components/styles';
 import { ScrollTabBar, type RenderTab } from '@/components/tabs/ScrollTabBar';
 import { TabButton } from '@/components/tabs/TabButton';
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
   bar: { height: 32, marginTop: 18, marginRight: CATALOGUE_BUTTON_WIDTH },
   chips: { alignItems: 'center', justifyContent: 'flex-start', gap: 8, paddingLeft: 17 },
   chip: { height: 25, paddingHorizontal: 11, borderRadius: 13, backgroundColor: colors.white },
-  activeChip: { backgroundColor: '#ffe6d2' },
-  chipText: { fontSize: 13, color: palette.inkMuted },
+  activeChip: { backgroundColor: colors.accentPale },
+  chipText: { fontSize: 13, color: colors.secondary },
   activeChipText: { color: colors.accent },
 });

@@ -1,7 +1,8 @@
 import { createRef, type ReactNode } from 'react';
+import { offersAdFreeApproval, offersAdFreeCard } from '@/app/ads/adFree';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { isTattoo, isTourist, needShowNameApprove } from '@/app/roles';
+import { isTattoo, isTourist } from '@/app/roles';
 import { FIRST_ALERT_DISLODGE_AD_IN_TATTOO_CLASS_HOME_KEY, userKey } from '@/app/storage/keys';
 import { isFirstSight } from '@/app/storage/seenMarks';
 import { TabView, type TabBarProps } from '@/components/tabs/TabView';
@@ -32,7 +33,7 @@ export abstract class TattooClassHome<Route extends RouteName> extends InitScree
   abstract catalogueTop(): number;
 
   override onMount() {
-    void this._offerOnFirstVisit();
+    void this.offerOnFirstVisit();
   }
 
   override getDataByApi() {
@@ -69,16 +70,14 @@ export abstract class TattooClassHome<Route extends RouteName> extends InitScree
   }
 
   /** The way to get rid of ads that is open to this user, if there is one. */
-  private _offer() {
-    const { ownerInfo } = this;
-    const { submitReview, freeAdAction } = this.app.setting ?? {};
-    if (submitReview || isTourist(ownerInfo)) return undefined;
-    if (needShowNameApprove(ownerInfo)) return this.nameApproveDialog;
-    return !isTattoo(ownerInfo) && freeAdAction === 1 ? this.adCardDialog : undefined;
+  private offer() {
+    const { app, ownerInfo } = this;
+    if (isTattoo(ownerInfo)) return offersAdFreeApproval(app) ? this.nameApproveDialog : undefined;
+    return !isTourist(ownerInfo) && offersAdFreeCard(app) ? this.adCardDialog : undefined;
   }
 
-  private async _offerOnFirstVisit() {
-    const dialog = this._offer();
+  private async offerOnFirstVisit() {
+    const dialog = this.offer();
     if (dialog && (await isFirstSight(userKey(FIRST_ALERT_DISLODGE_AD_IN_TATTOO_CLASS_HOME_KEY)))) {
       dialog.current?.show();
     }

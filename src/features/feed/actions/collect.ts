@@ -1,9 +1,8 @@
 import { collectProduct, unCollectProduct } from '@/app/api/products';
 import { passesLogin } from '@/app/loginGate';
 import type { Feed } from '@/app/records/feed';
-import { toast, toastFailure } from '@/app/toast';
+import { toast, toastFailure, toastOutcome } from '@/app/toast';
 import { collectFeedAPI, unCollectFeedAPI } from '../api';
-import { toastOutcome } from './outcome';
 import { isWorkPost } from './share';
 
 type OnChanged = (isFavorite: boolean) => unknown;
@@ -25,7 +24,7 @@ export async function toggleCollectWork(
   onChanged: OnChanged,
 ) {
   const res = await (isFavorite ? unCollectProduct(productId) : collectProduct(productId));
-  if (!res.isOk) return toastFailure(res, undefined, { succ: false });
+  if (!res.isOk) return toastFailure(res);
   toast(isFavorite ? '已取消收藏！' : '收藏成功！');
   onChanged(!isFavorite);
 }

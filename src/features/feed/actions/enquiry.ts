@@ -4,7 +4,7 @@ import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { EnquiryFeedAPI, PRICE_SHEET_ENQUIRY, ServerSendHxMessageAPI } from '../api';
 
 /** Opens the chat with a post's author, into which the server drops a card about the post. */
@@ -20,7 +20,7 @@ export function tattooQuotation(author: UserInfo | undefined) {
   const viewer = getOwnerInfo();
   const userId = String(author?.userId ?? '');
   if (sameId(viewer.userId, userId)) return navigation.push('RatesDetail', { userId });
-  if (isTattoo(viewer)) return toast('纹身师身份不能查看报价');
+  if (isTattoo(viewer)) return toastError('纹身师身份不能查看报价');
   if (!userId) return;
   void ServerSendHxMessageAPI(userId, PRICE_SHEET_ENQUIRY);
   navigation.push('Chat', { userId });

@@ -1,6 +1,7 @@
 import { likeAPI, unlikeAPI } from '@/app/api/feeds';
 import { passesLogin } from '@/app/loginGate';
 import type { Feed } from '@/app/records/feed';
+import { toastMessage } from '@/app/toast';
 import { passesVLimit } from '@/app/vLimit';
 
 export const mayLike = async () => passesLogin() && (await passesVLimit());
@@ -10,6 +11,13 @@ export async function toggleLike({ _id, liked }: Feed, onChanged: (liked: boolea
   const res = await (liked ? unlikeAPI(_id) : likeAPI(_id));
   if (res.isOk) onChanged(!liked);
   return res;
+}
+
+/** The like of a detail screen or a show: behind the login, and with a refusal shown. */
+export async function pressLike(feed: Feed, onChanged: (liked: boolean) => unknown) {
+  if (!passesLogin()) return;
+  const res = await toggleLike(feed, onChanged);
+  if (!res.isOk) toastMessage(res);
 }
 
 export function withLike<Post extends Pick<Feed, 'liked' | 'like_count'>>(feed: Post, liked: boolean): Post {

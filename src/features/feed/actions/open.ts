@@ -1,4 +1,4 @@
-import { JSActivity } from '@/app/host/JSActivity';
+import { openHostPage } from '@/app/host/hostPages';
 import { navigation } from '@/app/navigation/navigation';
 import type { HotComment } from '@/app/records/comment';
 import type { Id } from '@/app/records/common';
@@ -18,15 +18,19 @@ export function openFeedByType(feed: Feed) {
   else navigation.push('CycleDetail', feed, true);
 }
 
+/** Opens a post as a plain one whatever its kind, unless it is a video. */
+export function openPlainFeed(feed: Feed) {
+  if (feed.feed_video_url) navigation.push('PlayVideoDetail', { _id: feed._id });
+  else navigation.push('CycleDetail', feed, true);
+}
+
+export const openGalleryPost = (_id: string) => navigation.push('feedDetail', { isFrom: 'gallery', _id });
+
 export const openCircle = (topicId: Id | undefined, options?: { from?: 1; goBackFirst?: true }) =>
-  JSActivity.go('1', 'topicDetail', { topicId, ...options });
+  openHostPage('topicDetail', { topicId, ...options });
 
 export function openQuestion(_id: Id | undefined) {
   if (_id !== undefined) navigation.push('QuestionAndAnswer', { _id });
-}
-
-export function openProfile(userId: Id | undefined) {
-  if (userId !== undefined) navigation.push('User', { userId: String(userId) });
 }
 
 /** Opens a post at the hot comment that its card shows. */

@@ -1,6 +1,6 @@
 import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
-import { toast } from '@/app/toast';
+import { toast, toastError } from '@/app/toast';
 import { deleteFeedAPI } from '../api';
 
 export interface DeleteOrigin {
@@ -14,7 +14,7 @@ const CURRENT_TAB = -1;
 
 export async function deleteOwnFeed(_id: string, { isFromDetail, isFromTopic }: DeleteOrigin) {
   const res = await deleteFeedAPI(_id);
-  if (!res.isOk) return toast('删除失败请重试！！！');
+  if (!res.isOk) return toastError('删除失败请重试！！！');
   if (isFromDetail) navigation.goBack();
   if (isFromTopic) EventBus.fire('TopicPublishReload');
   else EventBus.fire('PublishThenScrollTop', { tab: CURRENT_TAB });

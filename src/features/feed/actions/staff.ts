@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { FeedChannel, type Feed } from '@/app/records/feed';
-import { toast } from '@/app/toast';
+import { ACTION_FAILED, toastMessage, toastOutcome } from '@/app/toast';
 import {
   GMAdminTopicFeedAPI,
   GMBlackFeedAPI,
@@ -21,7 +21,6 @@ import {
   unGMSelectionFeedAPI,
   unGMTopHotFeedAPI,
 } from '../adminApi';
-import { ACTION_FAILED, toastOutcome } from './outcome';
 import { previewOf } from './report';
 
 type Send = (_id: string) => Promise<ApiResponse>;
@@ -114,7 +113,7 @@ async function perform(
 ) {
   const res = await send(feed._id);
   closeMenu();
-  if (!res.isOk && explainsFailure) return toast(res.data.msg || ACTION_FAILED);
+  if (!res.isOk && explainsFailure) return toastMessage(res, ACTION_FAILED);
   // In place, so that the menu reads the new state when it next opens without the screen redrawing.
   if (res.isOk) Object.assign(feed, change?.());
   toastOutcome(res.isOk);

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Badge } from '@/assets/badges/Badge';
+import { openProfile } from '@/app/navigation/openProfile';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { feedArticleShowCreateTime } from '@/components/format';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
-import { Avatar, Text, Touchable } from '@/components/uiKit';
+import { Text, TickedAvatar, Touchable } from '@/components/uiKit';
 import { shopLine } from '@/components/widgets/shopLine';
-import { openProfile } from '../actions/open';
 import { CommentHeart } from './CommentHeart';
 import { CommentImageGrid } from './CommentImageGrid';
 import type { CommentRecord } from './commentList';
@@ -57,8 +56,7 @@ export function CommentBlock(props: Props) {
           accessibilityLabel={`${author.nickname ?? '用户'}的头像`}
           onPress={() => openProfile(author.userId)}
         >
-          <Avatar source={author.avatar} diameter={AVATAR} />
-          {props.showTick && author.v ? <Badge kind="realName" style={styles.tick} /> : null}
+          <TickedAvatar source={author.avatar} diameter={AVATAR} ticked={!!(props.showTick && author.v)} />
         </Touchable>
         <View style={styles.who}>
           <View style={commonStyles.row}>
@@ -109,7 +107,6 @@ export function CommentBlock(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  tick: { position: 'absolute', right: -3, bottom: -2 },
   who: { flex: 1, marginLeft: COMMENT_INDENT - AVATAR },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   joint: { flexShrink: 0, fontSize: 13, color: colors.muted },
@@ -129,7 +126,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 18,
-    color: '#777',
+    color: colors.secondary,
     backgroundColor: pageBgColor,
   },
 });

@@ -1,7 +1,6 @@
 import Smile from 'lucide-react-native/icons/smile';
 import { StyleSheet, View } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { palette } from '@/assets/palette';
 import { replyPlaceholder } from '@/components/inputs/replyPlaceholder';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { IconButton, NavBar, Text, Touchable } from '@/components/uiKit';
@@ -37,7 +36,7 @@ export function CommentEntryBar({ showBgInput, showEmotions, replyComment }: Pro
         label="表情"
         size={23}
         strokeWidth={1.6}
-        color={palette.inkMuted}
+        color={colors.secondary}
         style={styles.emoji}
         onPress={openWithEmoji}
       />

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { showImageViewer } from '@/app/host/ImagePreview';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { Comment, CommentReply } from '@/app/records/comment';
 import type { UserInfo } from '@/app/records/user';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '../actions/open';
 import { COMMENT_INDENT, LINK_BLUE } from './CommentBlock';
 import { CommentImageGrid } from './CommentImageGrid';
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderRadius: 6,
-    backgroundColor: '#f6f6f7',
+    backgroundColor: colors.ground,
   },
   line: { paddingVertical: 2 },
   text: { fontSize: 13, lineHeight: 23, color: colors.text },

@@ -73,7 +73,7 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
           feed={this.commented}
           showNameApproveDialog={() => this.setNameApprove(true)}
           commentSucc={this._commentSucc}
-          commentFail={this.closeInput}
+          commentFail={this._closeInput}
         />
         <CommentMenu ref={this.menu} />
         <NameApproveDialog
@@ -100,10 +100,10 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
     this.menu.current?.toggle();
   };
 
-  private readonly closeInput = () => this.input.current?.dismiss();
+  private readonly _closeInput = () => this.input.current?.dismiss();
 
   private readonly _commentSucc = (record: CommentRecord | undefined, index: number) => {
-    this.closeInput();
+    this._closeInput();
     if (record) this.addComment(record, index);
     else this.reInit();
   };

@@ -48,15 +48,12 @@ test('a comment goes out as typed, lands last and is scrolled to; only the first
   await open('FeedDetail', { params: { _id: ids.feeds.noComments } });
   await write('丢掉');
   await press('关闭弹窗');
-  await write('好看');
-  // The stand-in input would report the name as its code.
-  host.emit('ChatInputContentChange', '好看[666]##60');
-  await settle();
+  await write('好看[666]');
   await press('发送');
   expect(server.requests(SEND)).toMatchObject([
     { body: { content: '好看[666]', comment_id: '', commentReply_id: '' } },
   ]);
-  expect(texts()).toEqual(expect.arrayContaining(['1条评论', '好看[666]']));
+  expect(texts()).toEqual(expect.arrayContaining(['1条评论', '好看']));
   expect([toasts(), isInputOpen(), server.requests(DETAIL).length]).toEqual([['发布成功！'], false, 2]);
   await advance(500);
   expect(scroll).toHaveBeenCalledTimes(1);

@@ -2,8 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { palette } from '@/assets/palette';
-import { commonStyles } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { Touchable } from '@/components/uiKit';
 import type { FeedMenuEvent, FeedMenuRequest } from '../menus/menuTypes';
 
@@ -25,7 +24,7 @@ export function CardMenuButton({ event, feed, collect }: Props) {
       style={[commonStyles.center, styles.button]}
       onPress={requestMenu}
     >
-      <ChevronDown size={18} color={palette.grey} strokeWidth={1.8} />
+      <ChevronDown size={18} color={colors.muted} strokeWidth={1.8} />
     </Touchable>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Feed } from '@/app/records/feed';
-import { commonStyles, pageMargin2 } from '@/components/styles';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider } from '@/components/uiKit';
 import { FeedActionButton } from './FeedActionButton';
 
@@ -66,7 +66,7 @@ export function CircleCardBar({
           onPress={onComment}
         />
       </View>
-      {bottomStyle ? <Divider color="#ededed" /> : <Divider color="#f5f6f6" thickness={10} />}
+      {bottomStyle ? <Divider color="#ededed" /> : <Divider color={colors.band} thickness={10} />}
     </>
   );
 }

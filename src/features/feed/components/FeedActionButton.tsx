@@ -4,7 +4,6 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import Star from 'lucide-react-native/icons/star';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 
@@ -35,7 +34,7 @@ export function FeedActionButton({
   active,
   text = '',
   size = 19,
-  idleColor = palette.inkMuted,
+  idleColor = colors.secondary,
   onPress,
   style,
   textStyle,
@@ -50,7 +49,7 @@ export function FeedActionButton({
       style={[commonStyles.row, styles.button, style]}
       onPress={onPress}
     >
-      <Icon size={size} strokeWidth={1.6} color={color} fill={active ? palette.brandSoft : 'none'} />
+      <Icon size={size} strokeWidth={1.6} color={color} fill={active ? colors.accentSoft : 'none'} />
       {text === '' ? null : (
         <Text style={[styles.text, { color }, String(text).startsWith(' ') && styles.afterBlank, textStyle]}>
           {text}

@@ -1,14 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { UserInfo } from '@/app/records/user';
 import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
-import { palette } from '@/assets/palette';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
 import { shopLine } from '@/components/widgets/shopLine';
 import { ApproveBadgeLinks } from '@/features/user/components/ApproveBadgeLinks';
-import { openProfile } from '../actions/open';
 
 interface Props {
   userInfo?: UserInfo;
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   avatar: { marginLeft: pageMargin2, marginRight: 10 },
   tick: { position: 'absolute', right: 8, bottom: 0 },
-  name: { fontSize: 14, fontWeight: '500', color: palette.inkSoft },
+  name: { fontSize: 14, fontWeight: '500', color: '#353535' },
   topped: { marginLeft: 5 },
   shop: { marginTop: 4, fontSize: 12, color: '#a1a2a5' },
 });

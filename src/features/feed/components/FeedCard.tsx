@@ -5,7 +5,6 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { FeedType, ReviewState, type Feed } from '@/app/records/feed';
 import { regionName } from '@/app/regions';
 import { ReviewStamp } from '@/assets/feed/ReviewStamp';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { feedShowCreateTime } from '@/components/format';
 import { colors, commonStyles, pageMargin, pageMargin2 } from '@/components/styles';
@@ -131,7 +130,7 @@ export class FeedCard extends Component<FeedCardProps, State> {
   }
 
   readonly _like = async () => {
-    if (await mayLike()) await this.sendLike();
+    if (await mayLike()) await this._sendLike();
   };
 
   readonly _comment = () => {
@@ -150,7 +149,7 @@ export class FeedCard extends Component<FeedCardProps, State> {
     return this.props.canPress ?? true;
   }
 
-  private readonly sendLike = oneAtATime(() => {
+  private readonly _sendLike = oneAtATime(() => {
     const { data: sent } = this.props;
     return toggleLike(this.state.feed, (liked) =>
       applyAnswer(sent, this.props.data, (feed) => withLike(feed, liked)),
@@ -181,13 +180,13 @@ export class FeedCard extends Component<FeedCardProps, State> {
 const styles = StyleSheet.create({
   card: { marginBottom: pageMargin, backgroundColor: colors.white },
   stamp: { position: 'absolute', top: 4, right: pageMargin, zIndex: 1 },
-  text: { fontSize: 15, lineHeight: 23, color: palette.ink },
+  text: { fontSize: 15, lineHeight: 23, color: colors.ink },
   content: { marginLeft: pageMargin2, marginRight: pageMargin, marginBottom: pageMargin },
   muted: { color: colors.muted },
   band: { marginLeft: pageMargin, marginRight: pageMargin },
   manuscript: { marginTop: 0, marginLeft: pageMargin, marginRight: pageMargin },
   topic: { marginTop: pageMargin, marginHorizontal: pageMargin2, fontSize: 12, color: colors.muted },
-  topicTitle: { color: palette.blue },
+  topicTitle: { color: colors.blue },
   extra: { gap: 24, marginHorizontal: pageMargin2 },
   placeAndTime: { flex: 1, fontSize: 12, color: colors.muted },
 });

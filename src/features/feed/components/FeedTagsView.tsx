@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { RegionCode } from '@/app/records/common';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { palette } from '@/assets/palette';
+import { colors } from '@/components/styles';
 import { Grid, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     paddingHorizontal: 6,
     borderRadius: 2,
-    backgroundColor: palette.slate,
+    backgroundColor: colors.slate,
   },
-  text: { fontSize: 11, color: palette.white },
+  text: { fontSize: 11, color: colors.white },
 });

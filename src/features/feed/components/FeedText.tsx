@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, pageMargin2 } from '@/components/styles';
 import { ExpandableText } from './ExpandableText';
@@ -24,6 +23,6 @@ export function FeedText({ content }: Props) {
 
 const styles = StyleSheet.create({
   block: { marginTop: 10, marginHorizontal: pageMargin2 },
-  text: { fontSize: 16, lineHeight: 25, color: palette.ink },
+  text: { fontSize: 16, lineHeight: 25, color: colors.ink },
   toggle: { fontSize: 15, color: colors.accent },
 });

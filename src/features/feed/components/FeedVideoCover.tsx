@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayMark } from '@/assets/feed/PlayMark';
-import { palette } from '@/assets/palette';
-import { commonStyles } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { NetImage } from '@/components/uiKit';
 import { videoCoverSize } from './pictureLayouts';
 
@@ -27,7 +26,7 @@ const styles = StyleSheet.create({
     marginLeft: 14,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: palette.slate,
+    backgroundColor: colors.slate,
   },
   indented: { marginLeft: 65 },
   cover: { position: 'absolute' },

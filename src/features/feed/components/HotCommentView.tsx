@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { HotComment } from '@/app/records/comment';
 import type { Feed } from '@/app/records/feed';
 import { HotCommentMark } from '@/assets/feed/HotCommentMark';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
-import { commonStyles, pageMargin2 } from '@/components/styles';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { openHotComment } from '../actions/open';
 import { CommentImageView } from './CommentImageView';
@@ -46,7 +45,7 @@ const styles = StyleSheet.create({
     paddingBottom: 15,
     borderRadius: 5,
     overflow: 'hidden',
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   top: { justifyContent: 'space-between', marginTop: 13, marginBottom: 10 },
   likes: { fontSize: 13, color: '#797979' },

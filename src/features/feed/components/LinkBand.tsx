@@ -1,6 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
-import { commonStyles, pageMargin2 } from '@/components/styles';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
@@ -37,8 +36,8 @@ const styles = StyleSheet.create({
     marginLeft: pageMargin2,
     marginRight: pageMargin2,
     borderRadius: 4,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   picture: { borderRadius: 3 },
-  title: { flex: 1, marginHorizontal: 10, fontSize: 14, color: palette.inkSoft },
+  title: { flex: 1, marginHorizontal: 10, fontSize: 14, color: colors.text },
 });

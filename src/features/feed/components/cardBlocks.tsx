@@ -1,17 +1,16 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Orbit from 'lucide-react-native/icons/orbit';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import { sameId } from '@/app/records/common';
 import { CompanyRole } from '@/app/records/company';
 import type { Feed } from '@/app/records/feed';
 import type { UserInfo } from '@/app/records/user';
 import { regionName } from '@/app/regions';
-import { palette } from '@/assets/palette';
 import { feedShowCreateTimeWithoutHour } from '@/components/format';
-import { commonStyles, pageMargin2 } from '@/components/styles';
-import { Avatar, Text, Touchable } from '@/components/uiKit';
-import { openCircle, openManuscript, openProfile, openQuestion } from '../actions/open';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { Arrow, Avatar, Text, Touchable } from '@/components/uiKit';
+import { openCircle, openManuscript, openQuestion } from '../actions/open';
 import { LinkBand } from './LinkBand';
 
 interface Block {
@@ -28,7 +27,7 @@ function placeOf(author?: UserInfo) {
 export function PlaceAndTime({ feed, style }: Block & { feed: Feed }) {
   return (
     <View style={[commonStyles.row, styles.block, style]}>
-      <MapPin size={12} color={palette.grey} />
+      <MapPin size={12} color={colors.muted} />
       <Text numberOfLines={1} style={styles.place}>
         {`${placeOf(feed.userInfo)}  |  ${feedShowCreateTimeWithoutHour(feed.created)}`}
       </Text>
@@ -41,9 +40,9 @@ export function CircleChip({ topic, style }: Block & Pick<Feed, 'topic'>) {
   return (
     <View style={[commonStyles.row, styles.block, style]}>
       <Touchable style={[commonStyles.row, styles.chip]} onPress={() => openCircle(topic.topicId)}>
-        <Orbit size={14} color={palette.blue} />
+        <Orbit size={14} color={colors.blue} />
         <Text numberOfLines={1} style={styles.chipText}>{`来自圈子：${topic.title ?? ''}`}</Text>
-        <ChevronRight size={12} color={palette.blue} />
+        <Arrow size={12} color={colors.blue} />
       </Touchable>
     </View>
   );
@@ -105,18 +104,18 @@ export function ManuscriptNote({ feed, onPress, style }: Block & { feed: Feed; o
 
 const styles = StyleSheet.create({
   block: { marginTop: 12, marginLeft: pageMargin2, marginRight: pageMargin2 },
-  place: { flexShrink: 1, marginLeft: 4, fontSize: 12, color: palette.grey },
+  place: { flexShrink: 1, marginLeft: 4, fontSize: 12, color: colors.muted },
   chip: { flexShrink: 1, height: 26, paddingHorizontal: 8, borderRadius: 13, backgroundColor: '#edf3ff' },
-  chipText: { flexShrink: 1, marginLeft: 5, marginRight: 2, fontSize: 12, color: palette.blue },
-  mention: { fontSize: 13, color: palette.inkMuted },
+  chipText: { flexShrink: 1, marginLeft: 5, marginRight: 2, fontSize: 12, color: colors.blue },
+  mention: { fontSize: 13, color: colors.secondary },
   mentionBand: {
     height: 40,
     marginTop: 8,
     paddingHorizontal: 10,
     borderRadius: 4,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
-  mentionName: { flex: 1, marginHorizontal: 8, fontSize: 13, fontWeight: '500', color: palette.inkSoft },
-  mentionRole: { fontSize: 12, color: palette.grey },
-  note: { fontSize: 16, color: palette.ink },
+  mentionName: { flex: 1, marginHorizontal: 8, fontSize: 13, fontWeight: '500', color: colors.text },
+  mentionRole: { fontSize: 12, color: colors.muted },
+  note: { fontSize: 16, color: colors.ink },
 });

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Feed } from '@/app/records/feed';
-import { palette } from '@/assets/palette';
 import { BottomSheet } from '@/components/dialogs/BottomSheet';
 import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
@@ -91,6 +90,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   label: { fontSize: 14, color: colors.ink },
-  danger: { color: palette.red },
+  danger: { color: colors.red },
   cancel: { height: 52, fontSize: 16, color: colors.ink },
 });

@@ -4,6 +4,7 @@ import type { Feed } from '@/app/records/feed';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
+  emit,
   host,
   hostCalls,
   lastPush,
@@ -124,16 +125,14 @@ test('events about another post leave it alone', async () => {
   await open('FeedDetail');
   fireAbout('other', 'collect', true);
   fireAbout('other', 'delete');
-  host.emit('refresh', 'other');
-  await settle();
+  await emit('refresh', 'other');
   expect([screen.queryByText('已收藏'), stack(), server.requests(DETAIL).length]).toEqual([
     null,
     ['FeedDetail'],
     1,
   ]);
 
-  host.emit('refresh', params._id);
-  await settle();
+  await emit('refresh', params._id);
   fireAbout(params._id, 'delete');
   await settle();
   expect([stack(), server.requests(DETAIL).length]).toEqual([[], 2]);

@@ -1,14 +1,12 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Flame from 'lucide-react-native/icons/flame';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { AppIcon } from '@/assets/brand/AppIcon';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Divider, NetImage, Text, Touchable } from '@/components/uiKit';
+import { openPlainFeed } from '../actions/open';
 
 interface Props {
   feed: Feed;
@@ -19,10 +17,7 @@ const PICTURE = 48;
 /** One of the author's hot posts. */
 export const HotFeedRow = memo(function HotFeedRow({ feed }: Props) {
   const picture = feed.image_urls?.[0];
-  const open = () =>
-    feed.feed_video_url
-      ? navigation.push('PlayVideoDetail', { _id: feed._id })
-      : navigation.push('CycleDetail', feed, true);
+  const open = () => openPlainFeed(feed);
   return (
     <Touchable style={[commonStyles.row, styles.row]} onPress={open}>
       {picture ? <NetImage source={picture} style={styles.picture} /> : <AppIcon size={PICTURE} />}
@@ -30,11 +25,11 @@ export const HotFeedRow = memo(function HotFeedRow({ feed }: Props) {
         <EmojiText textContent={feed.content} numberOfLines={1} textStyles={styles.text} />
         <View style={commonStyles.row}>
           <Text style={styles.count}>{`${feed.visitCount ?? 0}浏览`}</Text>
-          <Divider vertical inset={4} thickness={1} color={palette.mist} style={styles.divider} />
+          <Divider vertical inset={4} thickness={1} color={colors.mist} style={styles.divider} />
           <Text style={styles.count}>{`${feed.like_count ?? 0}个赞`}</Text>
         </View>
       </View>
-      <ChevronRight size={16} color={palette.greyLight} />
+      <Arrow />
       <View role="img" accessibilityLabel="热门" style={[commonStyles.center, styles.mark]}>
         <Flame size={10} color={colors.white} fill={colors.white} />
       </View>
@@ -48,7 +43,7 @@ const styles = StyleSheet.create({
     marginHorizontal: pageMargin2,
     padding: 10,
     borderRadius: 8,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   picture: { width: PICTURE, height: PICTURE, borderRadius: 6 },
   middle: { flex: 1, marginHorizontal: 10 },
@@ -63,6 +58,6 @@ const styles = StyleSheet.create({
     height: 16,
     borderTopLeftRadius: 8,
     borderBottomRightRadius: 8,
-    backgroundColor: palette.red,
+    backgroundColor: colors.red,
   },
 });

@@ -1,13 +1,11 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { StyleSheet } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { Feed } from '@/app/records/feed';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
-import { Avatar, IconButton, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '../actions/open';
+import { Arrow, Avatar, IconButton, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   feed: Feed;
@@ -47,7 +45,7 @@ export function LikeUsersRow({ feed }: Props) {
       <Text style={styles.text}>
         已有<Text style={styles.count}> {likeCount} </Text>位用户点赞
       </Text>
-      <ChevronRight size={16} color={palette.greyLight} />
+      <Arrow />
     </Touchable>
   );
 }
@@ -57,6 +55,6 @@ const styles = StyleSheet.create({
   face: { marginRight: -OVERLAP },
   rim: { borderWidth: 1.5, borderColor: colors.white },
   more: { width: FACE, height: FACE, borderRadius: FACE / 2, backgroundColor: pageBgColor },
-  text: { flex: 1, marginLeft: OVERLAP + 10, fontSize: 13, color: palette.inkMuted },
+  text: { flex: 1, marginLeft: OVERLAP + 10, fontSize: 13, color: colors.secondary },
   count: { fontWeight: 'bold', color: colors.accent },
 });

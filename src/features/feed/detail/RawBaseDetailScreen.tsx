@@ -9,7 +9,7 @@ import type { Feed } from '@/app/records/feed';
 import { toastFailure, toastMessage } from '@/app/toast';
 import type { Row } from '@/components/uiKit';
 import { concerns } from '../actions/eventSubject';
-import { toggleLike } from '../actions/like';
+import { pressLike } from '../actions/like';
 import { getFeedInfoAPI } from '../api';
 import { commentHotAPI, commentUnHotAPI } from '../commentApi';
 import { CommentItem } from '../comments/CommentItem';
@@ -87,13 +87,9 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     );
   }
 
-  protected readonly _like = oneAtATime(async () => {
-    if (!passesLogin()) return;
-    const res = await toggleLike(this.state, (liked) =>
-      this.setState((state) => withViewerLike(state, liked, this.ownerInfo)),
-    );
-    if (!res.isOk) toastMessage(res);
-  });
+  protected readonly _like = oneAtATime(() =>
+    pressLike(this.state, (liked) => this.setState((state) => withViewerLike(state, liked, this.ownerInfo))),
+  );
 
   protected readonly _follow = oneAtATime(async () => {
     if (!passesLogin()) return;

@@ -92,7 +92,7 @@ export class RawFeedDetailScreen extends RawBaseDetailScreen {
         <FeedMenuDialog
           isFromDetail
           visible={this.state.showDialog}
-          params={{ pageY: detailMenuPageY(), feed: this.state, collect: this.onMenuCollected }}
+          params={{ pageY: detailMenuPageY(), feed: this.state, collect: this._onMenuCollected }}
           onCancel={() => this.setState({ showDialog: false })}
         />
         <FeedAdminGridMenu ref={this.adminMenu} feed={this.state} from={this.getFrom()} />
@@ -158,7 +158,7 @@ export class RawFeedDetailScreen extends RawBaseDetailScreen {
       this.tellLists(isFavorite);
     });
 
-  private readonly onMenuCollected = (isFavorite: boolean) => {
+  private readonly _onMenuCollected = (isFavorite: boolean) => {
     this.setState({ isFavorite });
     this.tellLists(isFavorite);
   };

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton, BarButton } from '@/components/bars/BarButton';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Divider, NavBarWithoutBottomLine, TextButton } from '@/components/uiKit';
+import { Divider, NavBarWithoutBottomLine, PillButton } from '@/components/uiKit';
 
 interface Props {
   /** A `FeedAuthorHeader`. */
@@ -46,24 +46,13 @@ interface PillProps {
 
 /** A button beside the author. */
 export function AuthorPill({ text, quiet, onPress }: PillProps) {
-  return <TextButton text={text} style={[styles.pill, quiet && styles.quiet]} onPress={onPress} />;
+  return <PillButton text={text} quiet={quiet} style={styles.pill} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 12, paddingRight: pageMargin2 },
   author: { flex: 1, overflow: 'hidden' },
-  bar: { backgroundColor: '#fafafa' },
+  bar: { backgroundColor: colors.white },
   back: { paddingRight: 4 },
-  pill: {
-    minWidth: 64,
-    paddingHorizontal: 8,
-    height: 27,
-    marginLeft: 6,
-    borderRadius: 14,
-    fontSize: 12,
-    fontWeight: 'bold',
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
-  quiet: { fontWeight: 'normal', color: colors.muted, backgroundColor: colors.line },
+  pill: { marginLeft: 6 },
 });

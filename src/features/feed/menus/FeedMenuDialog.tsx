@@ -1,4 +1,4 @@
-import { BubbleMenu } from './BubbleMenu';
+import { BubbleMenu } from '@/components/menus/BubbleMenu';
 import { usePopupEntries, type PopupMenuProps } from './usePopupEntries';
 
 interface Props extends PopupMenuProps {

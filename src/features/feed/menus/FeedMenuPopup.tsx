@@ -1,4 +1,4 @@
-import { BubbleMenu } from './BubbleMenu';
+import { BubbleMenu } from '@/components/menus/BubbleMenu';
 import { usePopupEntries, type PopupMenuProps } from './usePopupEntries';
 
 /** The pop-up menu of a post on a profile, which offers no sharing. */

@@ -5,15 +5,15 @@ import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { isGM } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
+import { toastOutcome } from '@/app/toast';
+import { DropDownMenu } from '@/components/menus/DropDownMenu';
+import type { MenuEntry } from '@/components/menus/menuEntry';
 import { toggleCollect } from '../actions/collect';
 import { fireAbout } from '../actions/eventSubject';
-import { toastOutcome } from '../actions/outcome';
 import { reportPost } from '../actions/report';
 import { sharePost } from '../actions/share';
 import { staffEntries, type StaffActionName } from '../actions/staff';
 import { deleteFeedAPI } from '../api';
-import { DropDownMenu } from './DropDownMenu';
-import type { MenuEntry } from './menuTypes';
 
 interface Props {
   /** Staff entries change this record in place. */
@@ -49,7 +49,7 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
     if (!this.state.visible) return null;
     const entries = this.entries().map(({ title, onPress }) => ({
       title,
-      onPress: () => this.choose(onPress),
+      onPress: () => this._choose(onPress),
     }));
     return <DropDownMenu entries={entries} style={styles.column} onDismiss={this.dismiss} />;
   }
@@ -78,7 +78,7 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
   }
 
   // The menu stays open until the server answers, and a second tap would undo a switch.
-  private readonly choose = oneAtATime(async (action: () => unknown) => action());
+  private readonly _choose = oneAtATime(async (action: () => unknown) => action());
 
   private leaveFor(action: (feed: Feed) => void) {
     action(this.props.feed);

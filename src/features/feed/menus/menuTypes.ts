@@ -11,8 +11,3 @@ export interface FeedMenuRequest {
   /** Told the new state once the menu has collected or uncollected the post. */
   collect: (isFavorite: boolean) => unknown;
 }
-
-export interface MenuEntry {
-  title: string;
-  onPress: () => unknown;
-}

@@ -1,8 +1,9 @@
 import { createRef } from 'react';
-import { EventBus, type EventName } from '@/app/eventBus';
 import type { Feed } from '@/app/records/feed';
 import { ids } from '@sandbox/seed/ids';
 import {
+  fire,
+  hear,
   host,
   hostCalls,
   lastPush,
@@ -35,17 +36,6 @@ async function start(user?: 'fan' | 'staff' | 'tourist') {
   await launch({ user });
   host.followNavigation = false;
   server.reply('*');
-}
-
-let stopHearing = () => {};
-afterEach(() => stopHearing());
-
-function hear(name: EventName, read: (payload: unknown) => unknown = (payload) => payload) {
-  const heard: unknown[] = [];
-  const handler = (payload: unknown) => heard.push(read(payload));
-  EventBus.register(name, handler);
-  stopHearing = () => EventBus.unregister(name, handler);
-  return heard;
 }
 
 describe("a page's pop-up menu", () => {
@@ -106,7 +96,7 @@ describe("a page's pop-up menu", () => {
     recover();
     await choose('删除');
     expect(toasts()).toEqual(['删除失败请重试！！！', '删除成功']);
-    expect(reloads).toHaveLength(1);
+    expect(reloads).toHaveBeenCalledTimes(1);
   });
 
   test('leaves no copy of itself open on a page beneath', async () => {
@@ -118,8 +108,7 @@ describe("a page's pop-up menu", () => {
         {holder}
       </>,
     );
-    host.fire('FeedMenuDialogNotice', { pageY: 10, feed: post() });
-    await settle();
+    await fire('FeedMenuDialogNotice', { pageY: 10, feed: post() });
     await press('举报', 1);
     expect(texts()).toEqual([]);
   });
@@ -127,11 +116,9 @@ describe("a page's pop-up menu", () => {
   test('on a profile has no sharing, and closes when any profile does', async () => {
     await start();
     await show(<FeedMenuHolder event="UserFeedMenuDialogNotice" />);
-    host.fire('UserFeedMenuDialogNotice', { pageY: 10, feed: post() });
-    await settle();
+    await fire('UserFeedMenuDialogNotice', { pageY: 10, feed: post() });
     expect(texts()).toEqual(['举报', '收藏']);
-    host.fire('UserFeedMenuDialogDismiss');
-    await settle();
+    await fire('UserFeedMenuDialogDismiss');
     expect(texts()).toEqual([]);
   });
 });
@@ -145,7 +132,8 @@ test('deleting from a detail goes back, then reloads the lists, then says so', a
   ]);
   await show(<FeedMenuDialog visible isFromDetail params={{ feed: ownPost() }} onCancel={() => {}} />);
   await press('删除');
-  expect(heard).toEqual([[{ tab: -1 }, 1, []]]);
+  expect(heard).toHaveBeenCalledTimes(1);
+  expect(heard).toHaveReturnedWith([{ tab: -1 }, 1, []]);
   expect(toasts()).toEqual(['删除成功']);
 });
 
@@ -166,7 +154,8 @@ describe('the drop-down menu', () => {
     await show(<FeedMoreMenu ref={menu} feed={ownPost()} />);
     await toggle();
     await press(title);
-    expect(heard).toEqual([[payload, true, false]]);
+    expect(heard).toHaveBeenCalledTimes(1);
+    expect(heard).toHaveReturnedWith([payload, true, false]);
     expect(texts()).not.toContain(title);
     expect(toasts()).toEqual(['操作成功']);
   });

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { passesLogin } from '@/app/loginGate';
 import { sameId } from '@/app/records/common';
 import { useOwnerInfo } from '@/app/store/useAppState';
+import type { MenuEntry } from '@/components/menus/menuEntry';
 import { toggleCollectByKind } from '../actions/collect';
 import { deleteOwnFeed, type DeleteOrigin } from '../actions/remove';
 import { reportFeed } from '../actions/report';
 import { shareFeed } from '../actions/share';
-import type { FeedMenuRequest, MenuEntry } from './menuTypes';
+import type { FeedMenuRequest } from './menuTypes';
 
 export interface PopupMenuProps extends DeleteOrigin {
   visible?: boolean;

@@ -1,3 +1,4 @@
+import { navigation } from '@/app/navigation/navigation';
 import {
   host,
   open,
@@ -90,4 +91,18 @@ test('neither a picture that the storage refuses nor a refused report leaves the
   expect(server.requests(ACCUSE)[0]?.body.evidence_image).toEqual([expect.stringMatching(/^\d+_30X40$/)]);
   expect(toasts()).toEqual(['第1上传失败，请重试或者查看网络！', '已经举报过了']);
   expect(screen.queryByTestId('loading')).toBeNull();
+});
+
+test('an answer that comes after the user has left does not close the screen beneath', async () => {
+  await open('Test');
+  await open('Accuse', { params: { accuseType: 1, feedId: 'f' } });
+  await fillIn();
+  const release = server.hold(ACCUSE);
+  await press('提交');
+  navigation.goBack();
+  await settle();
+
+  release();
+  await settle();
+  expect(stack()).toEqual(['Test']);
 });

@@ -1,14 +1,12 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accuseAPI } from '@/app/api/feeds';
-import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast, toastFailure } from '@/app/toast';
+import { toast, toastError, toastFailure } from '@/app/toast';
 import { uploadPictures } from '@/app/upload/uploadPictures';
-import { palette } from '@/assets/palette';
 import { ImagePickerGrid } from '@/components/forms/ImagePickerGrid';
 import { colors, pageMargin2 } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, Input, Loading, Screen, Text, TextButton } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, Input, PillButton, Screen, Text } from '@/components/uiKit';
 import { Notice, ReasonRow, Section } from './formParts';
 import { reasonsFor, reportKindOf, reportTarget } from './reportKinds';
 import { ReportPreview } from './ReportPreview';
@@ -16,8 +14,6 @@ import { ReportPreview } from './ReportPreview';
 interface State {
   reasonType: number;
   description: string;
-  /** The overlay's text, while pictures upload. */
-  progress?: string;
 }
 
 const NO_REASON = -1;
@@ -72,20 +68,25 @@ export class AccuseScreen extends Screen<'Accuse', State> {
           <ImagePickerGrid ref={this.evidence} showAdd style={styles.evidence} />
           <Notice text="上传照片有助于我们判断，提升投诉通过率！" />
         </Section>
-        <TextButton text="提交" style={styles.submit} onPress={this._submit} />
+        <PillButton
+          text="提交"
+          height={43}
+          color={colors.night}
+          style={styles.submit}
+          onPress={this._submit}
+        />
       </ScrollView>
     );
   }
 
   override renderFloatViews() {
-    const { progress } = this.state;
-    return <Loading visible={progress !== undefined} text={progress} />;
+    return this.renderProgress();
   }
 
   private _validateData() {
     const { reasonType, description } = this.state;
     const complaint = reasonType === NO_REASON ? '请选择举报原因' : !description && '请输入违规行为描述';
-    if (complaint) toast(complaint, { succ: false });
+    if (complaint) toastError(complaint);
     return !complaint;
   }
 
@@ -93,7 +94,7 @@ export class AccuseScreen extends Screen<'Accuse', State> {
     if (!this._validateData()) return;
     const pictures = this.evidence.current?.getValue() ?? [];
     if (pictures.length === 0) return this.send();
-    const keys = await uploadPictures(pictures, { onProgress: (progress) => this.setState({ progress }) });
+    const keys = await uploadPictures(pictures, { onProgress: this.showProgress });
     if (keys) await this.send({ evidence_image: keys });
   });
 
@@ -105,10 +106,10 @@ export class AccuseScreen extends Screen<'Accuse', State> {
       description,
       ...evidence,
     });
-    this.setState({ progress: undefined });
+    this.showProgress(undefined);
     if (!res.isOk) return toastFailure(res);
     toast('举报成功！');
-    navigation.goBack();
+    this.close();
   }
 }
 
@@ -123,14 +124,5 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   evidence: { marginHorizontal: pageMargin2, marginBottom: pageMargin2 },
-  submit: {
-    height: 43,
-    marginTop: 10,
-    marginBottom: 40,
-    marginHorizontal: pageMargin2,
-    borderRadius: 24,
-    backgroundColor: palette.night,
-    fontSize: 16,
-    color: colors.white,
-  },
+  submit: { marginTop: 10, marginBottom: 40, marginHorizontal: pageMargin2 },
 });

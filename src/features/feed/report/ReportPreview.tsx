@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, NetImage, Text } from '@/components/uiKit';
@@ -42,6 +41,6 @@ const styles = StyleSheet.create({
   block: { flexDirection: 'row', gap: 12, padding: pageMargin2, paddingTop: 5 },
   picture: { width: 92, height: 92, borderRadius: 4 },
   texts: { flex: 1, gap: 4 },
-  heading: { fontSize: 15, color: palette.inkSoft },
+  heading: { fontSize: 15, color: '#353535' },
   text: { fontSize: 13, lineHeight: 21, color: '#8d8d8d' },
 });

@@ -3,7 +3,6 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, Text, Touchable } from '@/components/uiKit';
 
@@ -35,7 +34,7 @@ export function ReasonRow({ name, chosen, onPress }: ReasonProps) {
       style={[commonStyles.row, styles.reason]}
       onPress={onPress}
     >
-      <Mark size={15} color={chosen ? colors.accent : palette.greyLight} />
+      <Mark size={15} color={chosen ? colors.accent : colors.faint} />
       <Text style={[styles.reasonName, chosen && styles.chosen]}>{name}</Text>
     </Touchable>
   );
@@ -60,11 +59,11 @@ const styles = StyleSheet.create({
     height: 50,
     paddingLeft: pageMargin2,
     borderTopWidth: 1,
-    borderColor: palette.ground,
+    borderColor: colors.ground,
   },
-  title: { fontSize: 14, fontWeight: '500', color: palette.inkSoft },
+  title: { fontSize: 14, fontWeight: '500', color: '#353535' },
   reason: { height: 40, paddingHorizontal: pageMargin2 },
-  reasonName: { marginLeft: 10, fontSize: 14, color: palette.inkMuted },
+  reasonName: { marginLeft: 10, fontSize: 14, color: colors.secondary },
   chosen: { color: colors.accent },
   notice: { justifyContent: 'center', height: 45 },
   noticeText: { marginLeft: 5, fontSize: 13, color: NOTICE_COLOR },

@@ -46,7 +46,7 @@ export class CommentDetailScreen extends CommentsScreen<'CommentDetail', State> 
             data={comment}
             showReply={false}
             containerStyle={styles.comment}
-            likeCommit={this.likeMainComment}
+            likeCommit={this._likeMainComment}
           />
         )}
         {list.length > 0 && <Text style={styles.title}>全部回复</Text>}
@@ -99,13 +99,13 @@ export class CommentDetailScreen extends CommentsScreen<'CommentDetail', State> 
     })),
   );
 
-  private readonly likeMainComment = () => this.likeComment(this.state.comment);
+  private readonly _likeMainComment = () => this.likeComment(this.state.comment);
 
   private readonly likeCommit = (index: number) => this.likeReply(this.state.list[index]);
 }
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: '#f8f8f9' },
+  list: { backgroundColor: colors.ground },
   comment: { padding: pageMargin2, backgroundColor: colors.white },
   title: {
     marginTop: 16,

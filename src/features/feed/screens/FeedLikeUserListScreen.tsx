@@ -2,7 +2,7 @@ import type { FollowItem } from '@/app/api/following';
 import type { Envelope } from '@/app/http/response';
 import { jsonParams } from '@/app/navigation/jsonParams';
 import { getFeedLikeUserListAPI } from '../api';
-import { LikersScreen } from '../likers/LikersScreen';
+import { LikersScreen } from './LikersScreen';
 
 export class FeedLikeUserListScreen extends LikersScreen<'FeedLikeUserList'> {
   private readonly feed = jsonParams(this.navigationParams);

@@ -1,6 +1,5 @@
 import { WebView } from 'react-native-webview';
-import { EventBus } from '@/app/eventBus';
-import { fireEvent, open, press, screen, settle, stack, texts } from '@sandbox/testing';
+import { fireEvent, hear, open, press, screen, settle, stack, texts } from '@sandbox/testing';
 
 const uri = 'https://example.com/rules';
 
@@ -21,10 +20,8 @@ test.each([
 test('back closes the screen, which tells the bus', async () => {
   await open('Test');
   await open('WebView');
-  const onBack = jest.fn();
-  EventBus.register('WebViewBack', onBack);
+  const onBack = hear('WebViewBack');
   await press('返回');
-  EventBus.unregister('WebViewBack', onBack);
 
   expect(stack()).toEqual(['Test']);
   expect(onBack).toHaveBeenCalledTimes(1);

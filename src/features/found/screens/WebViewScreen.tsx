@@ -24,12 +24,12 @@ export class WebViewScreen extends ScreenBase<'WebView', State> {
     return (
       <Root white>
         <CommonNavBar back title={this.state.status} style={styles.header} />
-        <WebView uri={this.navigationParams.uri} onTitle={this.takePageTitle} />
+        <WebView uri={this.navigationParams.uri} onTitle={this._takePageTitle} />
       </Root>
     );
   }
 
-  private takePageTitle = (status: string) => {
+  private readonly _takePageTitle = (status: string) => {
     const { title, uri } = this.navigationParams;
     // A page without a title of its own reports its address.
     if (!title && status !== uri) this.setState({ status });

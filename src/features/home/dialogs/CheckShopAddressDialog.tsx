@@ -3,10 +3,9 @@ import { navigation } from '@/app/navigation/navigation';
 import type { Company } from '@/app/records/company';
 import { regionName, regionNames } from '@/app/regions';
 import { AddressMap } from '@/assets/home/AddressMap';
-import { palette } from '@/assets/palette';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, TextButton } from '@/components/uiKit';
+import { PillButton, Text } from '@/components/uiKit';
 
 interface Props {
   visible: boolean;
@@ -40,7 +39,7 @@ export function CheckShopAddressDialog({ visible, data, closeAlert }: Props) {
       </View>
       <Text style={styles.line}>请保证营业店铺地址准确</Text>
       <Text style={styles.line}>以便获得更多精准用户客源</Text>
-      <TextButton text="确认店铺地址" style={styles.button} onPress={confirm} />
+      <PillButton text="确认店铺地址" height={44} style={styles.button} onPress={confirm} />
     </DialogFrame>
   );
 }
@@ -53,16 +52,7 @@ const styles = StyleSheet.create({
   cityLine: { gap: 6 },
   caption: { fontSize: 12, color: colors.muted },
   city: { fontSize: 13, lineHeight: 20, fontWeight: '600', color: colors.ink },
-  address: { fontSize: 11, lineHeight: 16, color: palette.inkMuted },
-  line: { fontSize: 14, lineHeight: 22, color: palette.inkMuted },
-  button: {
-    width: 208,
-    height: 44,
-    marginTop: 20,
-    borderRadius: 22,
-    fontSize: 15,
-    fontWeight: '600',
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
+  address: { fontSize: 11, lineHeight: 16, color: colors.secondary },
+  line: { fontSize: 14, lineHeight: 22, color: colors.secondary },
+  button: { width: 208, marginTop: 20 },
 });

@@ -44,7 +44,7 @@ export function HomeAdDialog({ visible, homeDialogBanner, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 315, height: 425, borderRadius: 12, backgroundColor: '#fafafa' },
+  picture: { width: 315, height: 425, borderRadius: 12, backgroundColor: colors.ground },
   button: {
     position: 'absolute',
     bottom: 22,

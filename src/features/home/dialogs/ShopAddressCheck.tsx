@@ -23,13 +23,13 @@ export function ShopAddressCheck() {
 
   useEffect(() => {
     void quietly(async () => {
-      setShowAddressTip((await storage.find<{ value?: boolean } | null>(KEY))?.value ?? true);
+      setShowAddressTip((await storage.findValue<boolean>(KEY)) ?? true);
       setCompanyInfo(await findShopToConfirm());
     });
   }, []);
 
   const closeAlert = () => {
-    void storage.save({ key: KEY, data: { value: false } });
+    void storage.saveValue(KEY, false);
     setShowAddressTip(false);
   };
 

@@ -5,16 +5,16 @@ import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { navigation } from '@/app/navigation/navigation';
 import type { AdBanner } from '@/app/records/adBanner';
 import type { Company } from '@/app/records/company';
+import { SpecialType } from '@/app/records/specialTattoo';
 import { isTattoo } from '@/app/roles';
 import { GalleryTile, NearbyTile } from '@/assets/home/tiles';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
-import { NetImage, Touchable } from '@/components/uiKit';
-import { SectionHeading } from '@/features/circle/components/SectionHeading';
+import { colors } from '@/components/styles';
+import { NetImage, SectionHeading, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { ShopRow } from '../rows/ShopRow';
 import { ConsultationBlock } from './ConsultationBlock';
-import { counted } from './counted';
+import { counted } from '@/app/counted';
 import { RCTHomeBannerView, RCTHomeFanShowView, RCTHomeSpecialTattooView, RCTNoticesView } from './hostViews';
 import { bannerFrame, BLOCK_MARGIN, BLOCK_WIDTH } from './layout';
 import { Notices } from './Notices';
@@ -25,7 +25,6 @@ interface Props {
   onAllHotFeeds: () => void;
 }
 
-const GROUP_BUY = 2;
 const TILE_WIDTH = Math.trunc((windowWidth - 36) / 2);
 const TILE = { width: TILE_WIDTH, height: Math.trunc((TILE_WIDTH * 236) / 338) };
 
@@ -33,7 +32,7 @@ const openGallery = counted('home_gallery', () => navigation.push('RNGallery'));
 const openFanShows = counted('home_all_fanshow', () => navigation.push('fanShow'));
 const openShopRanking = counted('home_near_company_all', () => navigation.push('StoreRank'));
 const openOffers = counted('home_sales', () =>
-  navigation.push('SalesTattooList', { specialType: GROUP_BUY }),
+  navigation.push('SalesTattooList', { specialType: SpecialType.groupBuy }),
 );
 
 /** Everything above the hot posts. */
@@ -113,7 +112,7 @@ function NearbyShops({ shops }: { shops: Company[] }) {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: palette.ground },
+  page: { backgroundColor: colors.ground },
   banner: { width: windowWidth, marginBottom: 18 },
   notices: { width: windowWidth, height: 40, marginBottom: 36 },
   tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: BLOCK_MARGIN },
@@ -125,5 +124,5 @@ const styles = StyleSheet.create({
   shop: { borderWidth: 0, borderRadius: 10 },
   offers: { width: windowWidth, height: 276 },
   end: { height: 18 },
-  hotHeading: { paddingHorizontal: 15, backgroundColor: palette.white },
+  hotHeading: { paddingHorizontal: 15, backgroundColor: colors.white },
 });

@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
 import type { HomePageData } from '@/app/api/home';
-import { EventBus } from '@/app/eventBus';
 import { storage } from '@/app/storage/storage';
 import {
   advance,
+  emit,
+  hear,
   host,
   hostCalls,
   lastPush,
@@ -13,17 +14,11 @@ import {
   server,
   settle,
   texts,
+  usageEvents,
 } from '@sandbox/testing';
 
 const HOME = 'GET /new/homepage';
 const HEADINGS = ['我要咨询', 'Quorlin粉秀', '附近的纹身店', '特价纹身', '圈子热门', '红包补贴', '店铺获客'];
-
-const analytics = () => hostCalls('UMAnalytics.statisticsEvent').flat();
-
-async function emit(name: string, payload?: unknown) {
-  host.emit(name, payload);
-  await settle();
-}
 
 test.each<[HomePageData | null, string[]]>([
   [null, []],
@@ -51,14 +46,14 @@ test('ads reach the host as the server sent them, but for the kind of a notice',
     ['2', 'a', {}],
     [2, 'b', {}],
   ]);
-  expect(server.requests('POST /new/users/advertise/statistics').map(({ body }) => body)).toEqual([
+  expect(server.bodies('POST /new/users/advertise/statistics')).toEqual([
     { type: '5', extra: JSON.stringify(notice) },
     { type: '2', extra: JSON.stringify(floating) },
   ]);
   expect(hostCalls('ReVoravaduz.onClickAd')).toEqual([[JSON.stringify(reBanner)]]);
   expect(server.requests('POST /new/user/statistics/findClick')[0]?.query.type).toBe('18');
   expect(lastPush()?.name).toBe('StoreCouponList');
-  expect(analytics()).toEqual(['home_advert', 'home_store_coupon_fan']);
+  expect(usageEvents()).toEqual(['home_advert', 'home_store_coupon_fan']);
 });
 
 test.each([
@@ -97,15 +92,13 @@ test.each([
 });
 
 test('the community tab gets time to appear before it is told to scroll', async () => {
-  const heard = jest.fn();
+  const heard = hear('circleChangeTabThenScrollToIndex');
   await open('RNHome');
-  EventBus.register('circleChangeTabThenScrollToIndex', heard);
   await press('查看更多');
   await advance(149);
   expect(hostCalls('ReVoravaduz.selectTabController')).toEqual([[1]]);
   expect(heard).not.toHaveBeenCalled();
   await advance(1);
-  EventBus.unregister('circleChangeTabThenScrollToIndex', heard);
   expect(heard.mock.calls).toEqual([[{ tabIndex: 1 }]]);
 });
 

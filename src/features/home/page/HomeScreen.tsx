@@ -6,7 +6,6 @@ import type { Envelope } from '@/app/http/response';
 import type { AdBanner } from '@/app/records/adBanner';
 import type { Feed } from '@/app/records/feed';
 import { isTattoo } from '@/app/roles';
-import { palette } from '@/assets/palette';
 import { colors, pageMargin2 } from '@/components/styles';
 import { EventBus, ListScreen, TextButton, type Row } from '@/components/uiKit';
 import { SquareTab } from '@/features/circle/square/squareTabs';
@@ -20,7 +19,7 @@ import { quietly } from '../quietly';
 import { updateEmojiTable } from '../startUp/emojiTable';
 import { getAndPostFeedIds } from '../startUp/feedVisits';
 import { checkProfile } from '../startUp/profileCheck';
-import { counted } from './counted';
+import { counted } from '@/app/counted';
 import { CouponEntry, FloatingAd } from './floatingEntries';
 import { HomeBlocks } from './HomeBlocks';
 import { HomeTopBar } from './HomeTopBar';
@@ -48,10 +47,7 @@ export class HomeScreen extends ListScreen<'RNHome', Feed, State> {
   }
 
   override onMount() {
-    this.listen('HomeReloadAndScrollTop', () => {
-      this.scrollToTop();
-      this.reInit();
-    });
+    this.listen('HomeReloadAndScrollTop', this.reloadFromTop);
     this.listenToHost('getAndPostFeedIds', () => quietly(getAndPostFeedIds));
     this.listenToHost('locationChangeAtLocationPermissionOpenView', this.reInit);
     if (isIOS) this.listenToHost('reminderKnow', () => NativeUtils.setInitPush());
@@ -75,7 +71,7 @@ export class HomeScreen extends ListScreen<'RNHome', Feed, State> {
   }
 
   override afterRef() {
-    void this._updateAdDialog();
+    void this.updateAdDialog();
     if (isIOS && this.showIosHomeAdDialog) {
       this.showIosHomeAdDialog = false;
       ReVoravaduz.reactNotice('AdViewDialogNotification', this.state.homeItem);
@@ -142,19 +138,19 @@ export class HomeScreen extends ListScreen<'RNHome', Feed, State> {
     );
   }
 
-  private async _updateAdDialog() {
+  private async updateAdDialog() {
     const banner = this.state.homeItem.homeDialogBanner;
     const isDue = !!banner && (await takeAdShowing(banner));
     if (banner === this.state.homeItem.homeDialogBanner) this.setState({ dueAd: isDue ? banner : undefined });
   }
 
-  private _toHotFeeds = counted('home_hot_feeds', () => this._showHotTab('circleChangeTab'));
+  private readonly _toHotFeeds = counted('home_hot_feeds', () => this.showHotTab('circleChangeTab'));
 
-  private _toMoreHotFeeds = counted('home_hot_feeds_bottom', () =>
-    this._showHotTab('circleChangeTabThenScrollToIndex'),
+  private readonly _toMoreHotFeeds = counted('home_hot_feeds_bottom', () =>
+    this.showHotTab('circleChangeTabThenScrollToIndex'),
   );
 
-  private _showHotTab(event: 'circleChangeTab' | 'circleChangeTabThenScrollToIndex') {
+  private showHotTab(event: 'circleChangeTab' | 'circleChangeTabThenScrollToIndex') {
     return quietly(() => {
       ReVoravaduz.selectTabController(COMMUNITY_TAB);
       this.after(TAB_SWITCH_MS, () => quietly(() => EventBus.fire(event, { tabIndex: SquareTab.hot })));
@@ -166,6 +162,6 @@ const styles = StyleSheet.create({
   // The floating ad hides beyond the edge.
   root: { overflow: 'hidden', backgroundColor: colors.white },
   list: { backgroundColor: colors.white },
-  footer: { height: 182, paddingTop: 20, paddingHorizontal: pageMargin2, backgroundColor: palette.ground },
+  footer: { height: 182, paddingTop: 20, paddingHorizontal: pageMargin2, backgroundColor: colors.ground },
   more: { height: 44, borderRadius: 8, fontSize: 15, color: colors.white, backgroundColor: colors.ink },
 });

@@ -4,7 +4,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { useAppState } from '@/app/store/useAppState';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { IconButton, NavBarWithoutBottomLine, Text } from '@/components/uiKit';
-import { counted } from './counted';
+import { counted } from '@/app/counted';
 
 export function HomeTopBar() {
   const open = useAppState().adOnOff?.searchAdType?.open ?? 0;

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { AdBanner } from '@/app/records/adBanner';
 import { colors, commonStyles } from '@/components/styles';
 import { Carousel } from '@/components/tabs/Carousel';
-import { Text, Touchable } from '@/components/uiKit';
-import { Arrow } from '@/features/circle/components/marks';
-import { counted } from './counted';
+import { Arrow, Text, Touchable } from '@/components/uiKit';
+import { counted } from '@/app/counted';
 import { BLOCK_MARGIN, BLOCK_WIDTH } from './layout';
-import { AdPlace, openAd } from './openAd';
+import { AdPlace, openAd } from '@/app/ads/openAd';
 
 interface Props {
   notices: AdBanner[];

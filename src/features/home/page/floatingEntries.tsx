@@ -6,8 +6,8 @@ import type { AdBanner } from '@/app/records/adBanner';
 import { CouponEntryPicture } from '@/assets/home/CouponEntryPicture';
 import { useHostEvent } from '@/components/hooks';
 import { NetImage, Touchable } from '@/components/uiKit';
-import { counted } from './counted';
-import { AdPlace, openAd } from './openAd';
+import { counted } from '@/app/counted';
+import { AdPlace, openAd } from '@/app/ads/openAd';
 
 const COUPON_CLICK = 18;
 

@@ -2,11 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SearchAllResult } from '@/app/api/search';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
-import { colors, commonStyles } from '@/components/styles';
-import { Body, Divider, Grid, Text, Touchable } from '@/components/uiKit';
-import { Arrow } from '@/features/circle/components/marks';
+import { colors } from '@/components/styles';
+import { ArrowLink, Body, Divider, Grid } from '@/components/uiKit';
 import { ManuscriptResult } from '@/features/manuscript/components/ManuscriptResult';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
 import { ArticleRow, RelatedFeedRow } from '../rows/pictureRows';
@@ -47,10 +45,14 @@ export function AllResults({ word, found }: Props) {
       <View style={kind === 'shops' ? styles.greySection : styles.section}>
         <ResultTitle>{SECTIONS[kind].title}</ResultTitle>
         {draw(items)}
-        <Touchable style={[commonStyles.row, styles.link]} onPress={openAll}>
-          <Text style={styles.linkText}>{SECTIONS[kind].link}</Text>
-          <Arrow color={colors.accent} />
-        </Touchable>
+        <ArrowLink
+          text={SECTIONS[kind].link}
+          color={colors.accent}
+          fontSize={13}
+          hitSlop={0}
+          style={styles.link}
+          onPress={openAll}
+        />
       </View>
     );
   }
@@ -100,15 +102,14 @@ export function AllResults({ word, found }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { borderBottomWidth: 10, borderColor: palette.ground },
-  greySection: { backgroundColor: palette.ground },
+  section: { borderBottomWidth: 10, borderColor: colors.ground },
+  greySection: { backgroundColor: colors.ground },
   link: { height: 48, justifyContent: 'center' },
-  linkText: { fontSize: 13, color: colors.accent },
   manuscript: {
     width: TILE_WIDTH,
     height: TILE_WIDTH,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: palette.line,
+    borderColor: colors.line,
     borderRadius: 8,
   },
   sets: { paddingLeft: 6 },

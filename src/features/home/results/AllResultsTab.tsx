@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 import { getSearchResultAPI, type SearchAllResult } from '@/app/api/search';
-import { toast } from '@/app/toast';
-import { EventBus, WhiteScreen } from '@/components/uiKit';
-import { NoResults } from '@/components/widgets/NoResults';
+import { LatestRequest } from '@/app/LatestRequest';
+import { toastMessage } from '@/app/toast';
+import { EventBus, NoResults, WhiteScreen } from '@/components/uiKit';
 import { AllResults } from './AllResults';
 import { SEARCH_FAILED, type ResultListProps } from './ListSearch';
 
@@ -14,7 +14,7 @@ interface State {
 
 /** The first tab of the search. It alone ends that screen's overlay. */
 export class RawHomeSearchScreen extends WhiteScreen<never, State, ResultListProps> {
-  private latestSearch = 0;
+  private readonly searches = new LatestRequest(this.lifetime);
 
   override getInitState(): State {
     return { word: this.props.searchWord, found: {}, showEmptyView: false };
@@ -35,15 +35,15 @@ export class RawHomeSearchScreen extends WhiteScreen<never, State, ResultListPro
   }
 
   private async onSubmit(word: string) {
-    const search = ++this.latestSearch;
+    const isLatest = this.searches.begin();
     Keyboard.dismiss();
     this.setState({ word, found: {} });
 
     const res = await getSearchResultAPI(word, this.ownerInfo.city);
-    if (search !== this.latestSearch || this.lifetime.isOver) return;
+    if (!isLatest()) return;
 
     const found = res.isOk ? res.data.data : undefined;
-    if (!res.isOk) toast(res.data.msg || SEARCH_FAILED);
+    if (!res.isOk) toastMessage(res, SEARCH_FAILED);
     this.setState({ found: found ?? {}, showEmptyView: res.isOk && !found });
     EventBus.fire('dismissSearchLoading');
   }

@@ -1,5 +1,6 @@
 import { EventBus } from '@/app/eventBus';
 import type { ApiFailure, ApiResponse } from '@/app/http/response';
+import { LatestRequest } from '@/app/LatestRequest';
 import type { Lifetime } from '@/app/Lifetime';
 
 export interface ResultListProps {
@@ -34,7 +35,7 @@ interface Handlers {
 export class ListSearch {
   word: string;
 
-  private searches = 0;
+  private readonly searches: LatestRequest;
   /** The number of the search that succeeded last. */
   private loadedSearch?: number;
   private reportsLoading = false;
@@ -44,6 +45,7 @@ export class ListSearch {
     private readonly lifetime: Lifetime,
   ) {
     this.word = props.searchWord;
+    this.searches = new LatestRequest(lifetime);
   }
 
   follow(follows: Follows, { onWord, onDue }: Handlers) {
@@ -51,7 +53,7 @@ export class ListSearch {
     const hear = ({ searchWord }: { searchWord: string }) => {
       if (this.reportsLoading) EventBus.fire('showSearchMoreLoading');
       this.word = searchWord;
-      this.searches += 1;
+      this.searches.begin();
       onWord();
       this.lifetime.after(SEARCH_DELAY_MS, onDue);
     };
@@ -63,8 +65,7 @@ export class ListSearch {
 
   /** Call before a request. The answer tells afterwards whether the list is still open and no further word has come. */
   watch() {
-    const seen = this.searches;
-    return () => seen === this.searches && !this.lifetime.isOver;
+    return this.searches.watch();
   }
 
   /** Passes a first page on. Whatever its outcome, that of the latest word ends the overlay. */
@@ -73,8 +74,8 @@ export class ListSearch {
     const res = await page;
     if (!isLatest()) return res;
 
-    const showsEarlierSearch = this.loadedSearch !== undefined && this.loadedSearch < this.searches;
-    if (res.isOk) this.loadedSearch = this.searches;
+    const showsEarlierSearch = this.loadedSearch !== undefined && this.loadedSearch < this.searches.count;
+    if (res.isOk) this.loadedSearch = this.searches.count;
     else if (showsEarlierSearch) this.props.onSearchFailed?.(res);
     if (this.reportsLoading) EventBus.fire('dismissSearchMoreLoading');
     return res;

@@ -2,10 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { MaterialTopic } from '@/app/api/feedLists';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { NetImage, Text, Touchable } from '@/components/uiKit';
-import { Arrow } from '@/features/circle/components/marks';
+import { ArrowLink, NetImage, Text, Touchable } from '@/components/uiKit';
 import { ResultTitle } from '../rows/ResultTitle';
 
 interface Props {
@@ -18,10 +16,7 @@ export function MaterialStrip({ topics, onAll }: Props) {
     <View>
       <View style={[commonStyles.row, styles.heading]}>
         <ResultTitle>素材专题</ResultTitle>
-        <Touchable hitSlop={10} style={commonStyles.row} onPress={onAll}>
-          <Text style={styles.link}>全部素材</Text>
-          <Arrow color={colors.muted} />
-        </Touchable>
+        <ArrowLink text="全部素材" onPress={onAll} />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {topics.map(({ title, content, url, image_urls }, index) => (
@@ -49,10 +44,9 @@ export function MaterialStrip({ topics, onAll }: Props) {
 
 const styles = StyleSheet.create({
   heading: { justifyContent: 'space-between', paddingRight: 12 },
-  link: { fontSize: 12, color: colors.muted },
   cards: { gap: 8, paddingHorizontal: pageMargin2 },
   card: { borderRadius: 6, overflow: 'hidden' },
-  picture: { width: 180, height: 100, backgroundColor: palette.line },
+  picture: { width: 180, height: 100, backgroundColor: colors.line },
   shade: { justifyContent: 'flex-end', padding: 10 },
   title: { fontSize: 13, fontWeight: '600', color: colors.white },
 });

@@ -36,7 +36,7 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
 
   override onMount() {
     super.onMount();
-    void this._loadMaterials();
+    void this.loadMaterials();
   }
 
   protected override onWord() {
@@ -46,20 +46,20 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
 
   protected override onSearchDue() {
     super.onSearchDue();
-    void this._loadMaterials();
+    void this.loadMaterials();
   }
 
   override async onRefresh() {
     this.loadProduct = false;
     const succeeded = await super.onRefresh();
-    if (succeeded) this._fillScreen();
+    if (succeeded) this.fillScreen();
     return succeeded;
   }
 
   override async onLoadMore() {
     const pageBefore = this.lastPage;
     await super.onLoadMore();
-    if (this.lastPage !== pageBefore) this._fillScreen();
+    if (this.lastPage !== pageBefore) this.fillScreen();
   }
 
   protected getPage(word: string, index?: number) {
@@ -71,11 +71,11 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
   }
 
   override onRefreshSuccess({ data = [] }: Envelope<GalleryItem[]>) {
-    return this._withPage([], data, true);
+    return this.withWorksPage([], data, true);
   }
 
   override onLoadMoreSuccess({ data = [] }: Envelope<GalleryItem[]>) {
-    const patch = this._withPage(this.state.list, data, data.length > 0 || !this.loadProduct);
+    const patch = this.withWorksPage(this.state.list, data, data.length > 0 || !this.loadProduct);
     if (data.length === 0) this.loadProduct = true;
     return patch;
   }
@@ -111,18 +111,18 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
     );
   }
 
-  private _withPage(held: WorkSection[], page: GalleryItem[], hasMore: boolean) {
+  private withWorksPage(held: WorkSection[], page: GalleryItem[], hasMore: boolean) {
     this.lastPage = page;
     return { list: withWorks(held, this.loadProduct ? MORE_WORKS : WORKS, page), hasMore };
   }
 
   /** A list that has not grown, or is too short to scroll, never reports its end. */
-  private _fillScreen() {
+  private fillScreen() {
     const rows = this.state.list.flatMap((section) => inPairs(section).data).length;
     if (this.lastPage.length === 0 || rows * WORK_ROW_HEIGHT < windowHeight) this.loadMore();
   }
 
-  private async _loadMaterials() {
+  private async loadMaterials() {
     const isLatest = this.search.watch();
     const res = await getSuCaiListAPI(this.search.word, '', '1');
     if (!isLatest()) return;

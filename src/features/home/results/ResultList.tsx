@@ -2,8 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { colors } from '@/components/styles';
-import { Divider, ListScreen } from '@/components/uiKit';
-import { NoResults } from '@/components/widgets/NoResults';
+import { Divider, ListScreen, NoResults } from '@/components/uiKit';
 import { ResultTitle } from '../rows/ResultTitle';
 import { ListSearch, type Follows, type ResultListProps } from './ListSearch';
 

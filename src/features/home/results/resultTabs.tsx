@@ -9,7 +9,7 @@ import {
 import type { Company } from '@/app/records/company';
 import type { Feed } from '@/app/records/feed';
 import type { PictureSet } from '@/app/records/pictureSet';
-import { palette } from '@/assets/palette';
+import { colors } from '@/components/styles';
 import type { Row } from '@/components/uiKit';
 import { getPictureSetMoreListAPI } from '@/features/pictures/api';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
@@ -66,7 +66,7 @@ export class SearchCompanyTab extends ResultList<Company> {
 
   override flatListStyle() {
     const showsNoResults = this.follows === 'tabs' && this.state.list.length === 0;
-    return showsNoResults ? super.flatListStyle() : { backgroundColor: palette.ground };
+    return showsNoResults ? super.flatListStyle() : { backgroundColor: colors.ground };
   }
 
   override renderItem = ({ item, index }: Row<Company>) => <SearchCompanyRow item={item} index={index} />;

@@ -3,6 +3,7 @@ import type { SearchAllResult } from '@/app/api/search';
 import { times } from '@sandbox/seed/lists';
 import {
   advance,
+  fire,
   host,
   lastPush,
   open,
@@ -82,13 +83,11 @@ describe('the tab of all results', () => {
     await showAll(null);
     expect(screen.queryAllByLabelText(/./)).toHaveLength(1);
     server.fail('GET /new/searchAll', { msg: '太频繁了' });
-    host.fire('searchTabTap', { searchWord: '虎' });
-    await settle();
+    await fire('searchTabTap', { searchWord: '虎' });
     expect([screen.queryAllByLabelText(/./), toasts()]).toEqual([[], ['太频繁了']]);
 
     server.fail('GET /new/searchAll', { msg: '' });
-    host.fire('searchTabTap', { searchWord: '蛇' });
-    await settle();
+    await fire('searchTabTap', { searchWord: '蛇' });
     expect(toasts()).toEqual(['太频繁了', '搜索失败']);
   });
 });

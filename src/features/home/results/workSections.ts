@@ -1,3 +1,4 @@
+import { inGroupsOf } from '@/app/lists';
 import type { GalleryItem } from '@/app/records/pictureSet';
 
 export const WORKS = '作品';
@@ -27,5 +28,5 @@ export function cursorAfter(works: GalleryItem[]) {
 /** A sectioned list has no columns, so each of its rows holds two works. */
 export const inPairs = ({ title, data }: WorkSection) => ({
   title,
-  data: Array.from({ length: Math.ceil(data.length / 2) }, (_, row) => data.slice(2 * row, 2 * row + 2)),
+  data: inGroupsOf(2, data),
 });

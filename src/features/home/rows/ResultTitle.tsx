@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { palette } from '@/assets/palette';
-import { pageMargin2 } from '@/components/styles';
+import { colors, pageMargin2 } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 
 /** The line above one kind of result. */
@@ -9,5 +8,5 @@ export function ResultTitle({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: pageMargin2, fontSize: 14, lineHeight: 50, color: palette.inkMuted },
+  title: { paddingHorizontal: pageMargin2, fontSize: 14, lineHeight: 50, color: colors.secondary },
 });

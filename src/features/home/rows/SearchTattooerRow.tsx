@@ -1,11 +1,10 @@
 import Flame from 'lucide-react-native/icons/flame';
 import { StyleSheet, View } from 'react-native';
 import type { SearchTattooer } from '@/app/api/search';
-import { palette } from '@/assets/palette';
-import { wholeNumber } from '@/components/format';
+import { openProfile } from '@/app/navigation/openProfile';
+import { wholeNumber } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Avatar, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
+import { Avatar, NameLines, Text, Touchable } from '@/components/uiKit';
 import { ApproveBadgeLinks } from '@/features/user/components/ApproveBadgeLinks';
 
 interface Props {
@@ -20,20 +19,12 @@ export function SearchTattooerRow({ item: { userInfo, hot } }: Props) {
       onPress={() => openProfile(userInfo?.userId)}
     >
       <Avatar source={userInfo?.avatar} diameter={44} />
-      <View style={commonStyles.fill}>
-        <View style={commonStyles.row}>
-          <Text numberOfLines={1} style={styles.name}>
-            {userInfo?.nickname}
-          </Text>
-          <ApproveBadgeLinks userInfo={userInfo} />
-        </View>
-        <Text numberOfLines={1} style={styles.shop}>
-          {userInfo?.company ? userInfo.company.name : '无店铺'}
-        </Text>
-      </View>
+      <NameLines name={userInfo?.nickname} note={userInfo?.company ? userInfo.company.name : '无店铺'}>
+        <ApproveBadgeLinks userInfo={userInfo} />
+      </NameLines>
       {hot != null && (
         <View style={commonStyles.row}>
-          <Flame size={14} color={palette.red} fill={palette.brandSoft} />
+          <Flame size={14} color={colors.red} fill={colors.accentSoft} />
           <Text style={styles.heat}>{wholeNumber(hot)}</Text>
         </View>
       )}
@@ -43,7 +34,5 @@ export function SearchTattooerRow({ item: { userInfo, hot } }: Props) {
 
 const styles = StyleSheet.create({
   row: { height: 65, gap: 10, paddingHorizontal: pageMargin2, backgroundColor: colors.white },
-  name: { flexShrink: 1, fontSize: 15, fontWeight: '500', color: colors.ink },
-  shop: { marginTop: 3, fontSize: 12, color: colors.muted },
-  heat: { marginLeft: 2, fontSize: 13, color: palette.red },
+  heat: { marginLeft: 2, fontSize: 13, color: colors.red },
 });

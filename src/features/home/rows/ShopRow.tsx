@@ -3,7 +3,6 @@ import type { Company } from '@/app/records/company';
 import { regionName } from '@/app/regions';
 import { ShopBadge } from '@/assets/badges/ShopBadge';
 import { OfferLabel } from '@/assets/home/OfferLabel';
-import { palette } from '@/assets/palette';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
@@ -35,7 +34,7 @@ export function ShopRow({ shop, showsClerks, style, onPress }: Props) {
           {showsClerks && <Text style={styles.clerks}>{`${shop.clerkNum ?? 0}名纹身师`}</Text>}
           <View style={styles.line}>
             <Text style={styles.place}>{city}</Text>
-            {!!city && !!district && <Divider vertical inset={3} thickness={1} color={palette.mist} />}
+            {!!city && !!district && <Divider vertical inset={3} thickness={1} color={colors.mist} />}
             <Text numberOfLines={1} style={[commonStyles.fill, styles.place]}>
               {district}
             </Text>
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 15,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: palette.line,
+    borderColor: colors.line,
     borderRadius: 6,
     backgroundColor: colors.white,
   },
@@ -77,8 +76,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 18,
-    color: palette.red,
-    backgroundColor: '#fff0ee',
+    color: colors.red,
+    backgroundColor: colors.accentPale,
   },
   place: { fontSize: 12, lineHeight: 17, color: colors.muted },
   divider: { marginVertical: 4 },

@@ -5,9 +5,8 @@ import { StyleSheet, View, type ImageStyle } from 'react-native';
 import type { SearchArticle } from '@/app/api/search';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
-import { palette } from '@/assets/palette';
+import { wholeNumber } from '@/components/countFormat';
 import { EmojiText } from '@/components/emoji/EmojiText';
-import { wholeNumber } from '@/components/format';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
 
@@ -84,7 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   content: { flexDirection: 'row', gap: 12 },
-  picture: { borderRadius: 5, backgroundColor: palette.line },
+  picture: { borderRadius: 5, backgroundColor: colors.line },
   articlePicture: { width: 114, height: 75 },
   feedPicture: { width: 113, height: 100 },
   words: { flex: 1, justifyContent: 'space-between' },

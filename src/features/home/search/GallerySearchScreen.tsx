@@ -5,7 +5,7 @@ import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { GALLERY_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { InitScreen } from '@/components/uiKit';
-import { whiteGridStyles } from '@/features/pictures/components/WhiteGridScreen';
+import { whiteGridStyles } from '@/components/screens/WhiteGridScreen';
 import { HotWordsFrom, searchHistory, type EntryState } from './entryState';
 import { RankingLinks } from './RankingLinks';
 import { SearchEntry } from './SearchEntry';
@@ -51,7 +51,7 @@ export class GallerySearchScreen extends InitScreen<'GallerySearch', EntryState>
     );
   }
 
-  private _submit = (word: string) => {
+  private readonly _submit = (word: string) => {
     Keyboard.dismiss();
     this.setState({ word });
     navigation.push('GallerySearchTab', { searchContent: word });

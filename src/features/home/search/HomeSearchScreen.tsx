@@ -1,8 +1,8 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { AdBanner } from '@/components/ads/AdBanner';
-import { colors } from '@/components/styles';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { TabView } from '@/components/tabs/TabView';
 import { EventBus, Loading, WhiteScreen } from '@/components/uiKit';
 import { RawHomeSearchScreen } from '../results/AllResultsTab';
@@ -77,7 +77,7 @@ export class HomeSearchScreen extends WhiteScreen<'HomeSearch', State> {
             style={styles.bar}
             tabStyle={styles.tab}
             textStyle={styles.title}
-            underlineStyle={styles.underline}
+            underlineStyle={tabUnderline(30, 2)}
           />
         )}
       />
@@ -88,7 +88,7 @@ export class HomeSearchScreen extends WhiteScreen<'HomeSearch', State> {
     return <Loading visible={this.state.showLoading} text="正在搜索..." />;
   }
 
-  private _submit = (word: string) => {
+  private readonly _submit = (word: string) => {
     Keyboard.dismiss();
     this.setState({ word, showLoading: true, showSearchHotWord: false });
     EventBus.fire('searchTabTap', { searchWord: word });
@@ -100,5 +100,4 @@ const styles = StyleSheet.create({
   bar: { height: 40 },
   tab: { paddingLeft: 15, paddingRight: 15 },
   title: { fontSize: 15 },
-  underline: { width: 30, height: 2, borderRadius: 1, backgroundColor: colors.accent },
 });

@@ -1,12 +1,10 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { PICTYRE_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
-import { commonStyles } from '@/components/styles';
-import { Text, type Row } from '@/components/uiKit';
+import { EmptyState, type Row } from '@/components/uiKit';
 import { getPictureSetListAPI } from '@/features/pictures/api';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
-import { WhiteGridScreen } from '@/features/pictures/components/WhiteGridScreen';
+import { WhiteGridScreen } from '@/components/screens/WhiteGridScreen';
 import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from './entryState';
 import { SearchEntry } from './SearchEntry';
 import { SearchHeader } from './SearchHeader';
@@ -52,22 +50,13 @@ export class PicturesSearchScreen extends WhiteGridScreen<'PicturesSearch', Pict
   override renderItem = ({ item, index }: Row<PictureSet>) => <PictureSetCard data={item} index={index} />;
 
   override renderEmpty() {
-    return (
-      <View style={styles.empty}>
-        <EmptyPicture kind="search" width={166} />
-        <Text style={commonStyles.stateText}>搜索结果为空</Text>
-      </View>
-    );
+    return <EmptyState kind="search" text="搜索结果为空" width={166} top={180} />;
   }
 
-  private _submit = (word: string) => {
+  private readonly _submit = (word: string) => {
     Keyboard.dismiss();
     this.setState({ word, showSearchHotWord: false });
     this.reInit();
     this.history.add(word);
   };
 }
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: 12, marginTop: 180 },
-});

@@ -1,7 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { colors } from '@/components/styles';
-import { IconButton } from '@/components/uiKit';
-import { WordBlock, WordChip } from './wordChips';
+import { Chip, IconButton } from '@/components/uiKit';
+import { WordBlock } from './wordChips';
 
 interface Props {
   title?: string;
@@ -26,7 +26,7 @@ export function SearchHistoryWords({ title = '最近搜索', wordList, onPress, 
   return (
     <WordBlock title={title} action={clear}>
       {wordList.map((word, index) => (
-        <WordChip key={index} word={word} onPress={() => onPress?.(word)} />
+        <Chip key={index} text={word} onPress={() => onPress?.(word)} />
       ))}
     </WordBlock>
   );

@@ -1,7 +1,9 @@
 import type { SearchHotWord } from '@/app/api/search';
 import { JSActivity } from '@/app/host/JSActivity';
+import { parseJson } from '@/app/json';
 import { passesLogin } from '@/app/loginGate';
-import { WordBlock, WordChip } from './wordChips';
+import { Chip } from '@/components/uiKit';
+import { WordBlock } from './wordChips';
 
 interface Props {
   title?: string;
@@ -13,12 +15,8 @@ interface Props {
 const SEARCH_WORD = 1;
 
 function readExtras(params?: string): object | undefined {
-  try {
-    const extras: unknown = params && JSON.parse(params);
-    return extras && typeof extras === 'object' ? extras : undefined;
-  } catch {
-    return undefined;
-  }
+  const extras = parseJson(params);
+  return extras && typeof extras === 'object' ? extras : undefined;
 }
 
 function openLink({ type = '', url = '', params, needLogin }: SearchHotWord) {
@@ -31,10 +29,10 @@ export function SearchHotWords({ title = '搜索热榜', hotWordList, onPress }:
   return (
     <WordBlock title={title}>
       {hotWordList.map((item, index) => (
-        <WordChip
+        <Chip
           key={index}
-          word={item.title}
-          highlighted={item.recommend === 1}
+          text={item.title}
+          look={item.recommend === 1 ? 'stressed' : 'plain'}
           onPress={() => (item.keyType === SEARCH_WORD ? onPress?.(item.title ?? '') : openLink(item))}
         />
       ))}

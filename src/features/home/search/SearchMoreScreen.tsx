@@ -59,7 +59,7 @@ export class SearchMoreScreen extends WhiteScreen<'SearchMorePictureSet', State>
     return <Loading visible={this.state.showLoading && !!this.List} text="正在搜索..." />;
   }
 
-  private _submit = (word: string) => {
+  private readonly _submit = (word: string) => {
     Keyboard.dismiss();
     this.setState({ word, showLoading: true });
     EventBus.fire('searchMoreTap', { searchWord: word });

@@ -1,6 +1,6 @@
 import {
   advance,
-  host,
+  fire,
   hostCalls,
   lastPush,
   open,
@@ -84,8 +84,7 @@ test('a screen of an unknown kind shows neither list nor overlay, also after a s
 test('the picture-set search keeps its hot words through a hidden reload, and clears its history at once', async () => {
   const keywords = () => server.requests('GET /new/pictureSet/list').map(({ query }) => query.keyword);
   await open('PicturesSearch');
-  host.fire('changeManuscript');
-  await settle();
+  await fire('changeManuscript');
   expect(texts()).toContain('搜索热榜');
   await search(' 无 ');
   expect(keywords()).toEqual(['', '', ' 无 ']);

@@ -5,7 +5,7 @@ import type { UserInfo } from '@/app/records/user';
 import { settings } from '@/app/settings/settings';
 import { GUIDE_INFO } from '@/app/storage/keys';
 import { storage } from '@/app/storage/storage';
-import { host, hostCalls, launch, open, pushes, server, settle } from '@sandbox/testing';
+import { emit, host, hostCalls, launch, open, pushes, server } from '@sandbox/testing';
 
 describe('the profile check', () => {
   async function start(userInfo: UserInfo | undefined, prefectInformation = 1) {
@@ -74,8 +74,7 @@ describe('the visit statistics', () => {
   async function upload(...seen: string[]) {
     globals.feedIds.push(...seen);
     host.emit('getAndPostFeedIds');
-    host.emit('getAndPostFeedIds');
-    await settle();
+    await emit('getAndPostFeedIds');
   }
 
   test('sends each id once, signed with the words of the settings', async () => {
@@ -90,7 +89,7 @@ describe('the visit statistics', () => {
     for (const word of words) word.restore();
 
     const token = md5(`${md5('7first')}7second`);
-    expect(server.requests(UPLOAD).map(({ body }) => body)).toEqual([
+    expect(server.bodies(UPLOAD)).toEqual([
       { token, list: '{"a":2,"constructor":1}' },
       { token, list: '{"b":1}' },
     ]);

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import type { RegionCode } from '@/app/records/common';
-import { regionName } from '@/app/regions';
+import { knownRegionNames } from '@/app/regions';
 import { colors, pageBgColor } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 
@@ -11,7 +11,7 @@ interface Props {
 }
 
 export function JobCityLabel({ cityCode, areaCode, style }: Props) {
-  const place = [cityCode, areaCode].map(regionName).filter(Boolean).join('-');
+  const place = knownRegionNames(cityCode, areaCode).join('-');
   return place ? <Text style={[styles.chip, style]}>{place}</Text> : null;
 }
 

@@ -1,4 +1,3 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import Phone from 'lucide-react-native/icons/phone';
@@ -6,11 +5,10 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
-import { toast } from '@/app/toast';
-import { palette } from '@/assets/palette';
+import { toastError } from '@/app/toast';
 import { ContactRow, useContactSheet } from '@/components/dialogs/contactSheet';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
-import { Divider, Touchable } from '@/components/uiKit';
+import { Arrow, Divider, Touchable } from '@/components/uiKit';
 
 /** What a reference to the sheet holds. */
 export interface JobContactDialog {
@@ -42,14 +40,14 @@ export function JobContactDialog({ ref }: { ref?: Ref<JobContactDialog> }) {
           label="微信"
           value={wxnum}
           action={weixin.isCopy ? '打开微信' : '复制'}
-          onPress={wxnum ? weixin.press : () => toast('对方未留下微信', { succ: false })}
+          onPress={wxnum ? weixin.press : () => toastError('对方未留下微信')}
         />
         <Divider />
         <ContactRow icon={Phone} label="电话" value={phonenum} action="拨打" onPress={dial} />
         <Divider />
         <Touchable onPress={chat}>
           <ContactRow icon={MessagesSquare} value="私聊">
-            <ChevronRight size={18} color={palette.greyLight} />
+            <Arrow />
           </ContactRow>
         </Touchable>
       </DialogFrame>

@@ -6,7 +6,7 @@ import type { EmploymentPost } from '@/app/records/employment';
 import { FeedType } from '@/app/records/feed';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
-import { Divider, Text, TextButton, Touchable } from '@/components/uiKit';
+import { Divider, PillButton, Text, Touchable } from '@/components/uiKit';
 import { CountImageGrid } from './CountImageGrid';
 import { JobCityLabel } from './JobCityLabel';
 import { JobUserHeader } from './JobUserHeader';
@@ -49,7 +49,12 @@ export const JobItem = memo(function JobItem({ data, notHideName, showContactBtn
             style={commonStyles.fill}
           />
           {showContactBtn && (
-            <TextButton text="联系方式" style={styles.contact} onPress={() => onContact?.(data)} />
+            <PillButton
+              text="联系方式"
+              color={colors.ink}
+              style={styles.contact}
+              onPress={() => onContact?.(data)}
+            />
           )}
         </View>
       )}
@@ -86,14 +91,7 @@ export const JobItem = memo(function JobItem({ data, notHideName, showContactBtn
 const styles = StyleSheet.create({
   card: { borderTopWidth: 8, borderTopColor: pageBgColor, backgroundColor: colors.white },
   poster: { padding: MARGIN },
-  contact: {
-    width: 76,
-    height: 28,
-    borderRadius: 14,
-    fontSize: 12,
-    color: colors.white,
-    backgroundColor: colors.ink,
-  },
+  contact: { width: 76 },
   lines: { gap: 6, margin: MARGIN },
   line: { fontSize: 14, lineHeight: 21, color: colors.muted },
   bold: { fontWeight: 'bold' },

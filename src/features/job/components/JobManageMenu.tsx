@@ -3,7 +3,6 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Trash from 'lucide-react-native/icons/trash';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
@@ -58,7 +57,7 @@ export function JobManageMenu({ ref, menuContainerStyle, ...actions }: Props) {
 }
 
 const styles = StyleSheet.create({
-  menu: { position: 'absolute', paddingVertical: 4, borderRadius: 8, backgroundColor: palette.slate },
+  menu: { position: 'absolute', paddingVertical: 4, borderRadius: 8, backgroundColor: colors.slate },
   row: { height: 42, gap: 8, paddingHorizontal: 20 },
   text: { fontSize: 14, color: colors.white },
 });

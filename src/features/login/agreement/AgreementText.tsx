@@ -1,7 +1,6 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { REGISTER_PROTOCOL, SECRET_POLICY } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 
 interface Link {
@@ -28,7 +27,7 @@ export const privacyPolicy = (text = '《隐私政策》'): Link => ({
 });
 
 /** A sentence whose links open the agreement pages. */
-export function AgreementText({ pieces, linkColor = palette.blue, allowFontScaling, style }: Props) {
+export function AgreementText({ pieces, linkColor = colors.blue, allowFontScaling, style }: Props) {
   return (
     <Text allowFontScaling={allowFontScaling} style={[styles.sentence, style]}>
       {pieces.map((piece, index) =>

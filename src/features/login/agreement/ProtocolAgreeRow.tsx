@@ -1,7 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Touchable } from '@/components/uiKit';
 import { AgreementText, privacyPolicy, userAgreement } from './AgreementText';
@@ -35,7 +34,7 @@ export function ProtocolAgreeRow({ onSelectChange, light, style }: Props) {
       </Touchable>
       <AgreementText
         pieces={['已阅读并同意', userAgreement(), '和', privacyPolicy()]}
-        linkColor={light ? palette.cream : undefined}
+        linkColor={light ? colors.cream : undefined}
         style={styles.sentence}
       />
     </View>

@@ -19,7 +19,7 @@ export function ServiceAgreement() {
 
   const accept = () => {
     setAccepted(true);
-    void storage.save({ key: ACCEPTED_KEY, data: { value: true } });
+    void storage.saveValue(ACCEPTED_KEY, true);
     NativeUtils.requestIDFA();
     NativeUserAgreemen.agreeUserAgreement();
   };

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Horizontal, Text } from '@/components/uiKit';
 import { AccountPage } from '../components/AccountPage';
@@ -36,7 +35,7 @@ export class AppealEnterScreen extends AccountScreen<'AppealEnter'> {
         <Rule
           lines={['申诉范围：更换手机号和找回密码时填写密码', '和接收验证码的页面，隐藏原手机号中间几位']}
         />
-        <Rule lines={['一个身份证只能申诉一个账号']} color={palette.red} />
+        <Rule lines={['一个身份证只能申诉一个账号']} color={colors.red} />
         <SubmitButton
           text="开始申诉"
           onPress={() => navigation.push('AppealPhone', { countryCode, phoneNum })}

@@ -1,14 +1,13 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { Input, Text } from '@/components/uiKit';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
 import { Prompt } from '../components/texts';
 import { ToastViewScreen } from '../components/ToastViewScreen';
-import { replaceNonNumeric, splitPhoneNum } from '../phoneText';
+import { replaceNonNumeric, splitPhoneNum } from '@/app/phoneText';
 
 /** Asks for the four digits of the old number that the app hides. */
 export class AppealPhoneScreen extends ToastViewScreen<'AppealPhone', { digits: string[] }> {
@@ -38,10 +37,10 @@ export class AppealPhoneScreen extends ToastViewScreen<'AppealPhone', { digits: 
               autoFocus={place === 0}
               keyboardType="numeric"
               maxLength={1}
-              selectionColor={palette.red}
+              selectionColor={colors.red}
               style={[styles.digits, styles.input]}
               value={digit}
-              onChangeText={(text) => this._onChangeDigit(place, text)}
+              onChangeText={(text) => this.onChangeDigit(place, text)}
             />
           ))}
           <Text style={styles.digits}>{endNumStr}</Text>
@@ -51,13 +50,13 @@ export class AppealPhoneScreen extends ToastViewScreen<'AppealPhone', { digits: 
     );
   }
 
-  private _onChangeDigit(place: number, text: string) {
+  private onChangeDigit(place: number, text: string) {
     const typed = replaceNonNumeric(text);
     this.setState(({ digits }) => ({ digits: digits.map((digit, at) => (at === place ? typed : digit)) }));
     if (typed) this.inputs[place + 1]?.current?.focus();
   }
 
-  private _next = () => {
+  private readonly _next = () => {
     const { countryCode, phoneNum } = this.navigationParams;
     if (this.state.digits.join('') === splitPhoneNum(phoneNum).midNumStr) {
       navigation.push('AppealNewPhoneInput', { countryCode, phoneNum });
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
     padding: 0,
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: palette.mist,
+    borderColor: colors.mist,
     backgroundColor: pageBgColor,
     textAlign: 'center',
   },

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { palette } from '@/assets/palette';
+import { toastFailure } from '@/app/toast';
+import { colors } from '@/components/styles';
 import { appealAPI } from '../api';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
 import { KeFuScreen } from '../components/KeFuScreen';
 import { Note } from '../components/texts';
 import { FieldInput, FieldRow } from '../fields/parts';
-import { warnOfFailure } from '../notices';
 
 interface State {
   name: string;
@@ -52,10 +52,10 @@ export class AppealUserInfoInputScreen extends KeFuScreen<'AppealUserInfoInput',
     );
   }
 
-  private _submit = oneAtATime(async () => {
+  private readonly _submit = oneAtATime(async () => {
     const { name, idCard } = this.state;
     const res = await appealAPI({ ...this.navigationParams, name, idCard });
-    if (!res.isOk) return warnOfFailure(res);
+    if (!res.isOk) return toastFailure(res);
     this.closeAll();
     navigation.push('AppealCheck');
   });
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 14,
     borderRadius: 8,
-    backgroundColor: palette.brandPale,
+    backgroundColor: colors.accentPale,
   },
-  note: { color: palette.brandDeep, textAlign: 'left' },
+  note: { color: colors.accentDeep, textAlign: 'left' },
 });

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { isLocalFailure, type ApiFailure } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { palette } from '@/assets/palette';
+import { toastMessage } from '@/app/toast';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { checkCaptchaAPI, getCaptchaAPI } from '../api';
@@ -11,15 +11,16 @@ import { AccountPage } from '../components/AccountPage';
 import { KeFuScreen } from '../components/KeFuScreen';
 import { TextLink } from '../components/TextLink';
 import { Note, Heading } from '../components/texts';
-import { CAPTCHA_LENGTH } from '../fields/checks';
+import { attempt, CAPTCHA_LENGTH } from '../fields/checks';
 import { ClearButton, FieldInput, FieldRow } from '../fields/parts';
-import { attempt, warn, WRONG_CAPTCHA } from '../notices';
-import { disposePhoneNum, replaceNonNumeric } from '../phoneText';
+import { disposePhoneNum, replaceNonNumeric } from '@/app/phoneText';
 import { pressGuard } from '../pressGuard';
 import { CaptchaType, RESEND_SECONDS, type PhoneNumber } from '../types';
 import { Problem, ProblemsDialog } from './ProblemsDialog';
 import { ResendCaptchaButton } from './resendButtons';
 import { VoiceCaptchaDialog } from './VoiceCaptchaDialog';
+
+const WRONG_CAPTCHA = '验证码不匹配 请重新输入';
 
 interface State {
   captcha: string;
@@ -153,39 +154,39 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
 
   protected showRefusal(res: ApiFailure, text = WRONG_CAPTCHA) {
     // A request that never left the device says nothing about the captcha.
-    if (isLocalFailure(res)) warn(res.data.msg);
+    if (isLocalFailure(res)) toastMessage(res);
     else this._showToastView(text);
   }
 
   private async requestCaptcha(captchaType: number) {
     const res = await getCaptchaAPI({ ...this.phone, captchaType, type: this.page.use });
     if (res.isOk) this.setState({ waitTime: RESEND_SECONDS });
-    else warn(res.data.msg);
+    else toastMessage(res);
   }
 
-  private _voiceCaptcha = () => {
+  private readonly _voiceCaptcha = () => {
     if (this.state.waitTime > 0) this._showToastView('您操作太频繁，请稍后再试');
     else this.setState({ showVoiceCaptchaDialog: true });
   };
 
-  private _getVoiceCaptcha = async () => {
+  private readonly _getVoiceCaptcha = async () => {
     await this.requestCaptcha(CaptchaType.voice);
     this.setState({ showVoiceCaptchaDialog: false });
   };
 
-  private showProblemsDialog = () => {
+  private readonly showProblemsDialog = () => {
     Keyboard.dismiss();
     this.problemsDialog.current?.toggle();
   };
 
-  private onPressProblem = (type: number) =>
+  private readonly onPressProblem = (type: number) =>
     type === Problem.noCaptcha ? this._voiceCaptcha() : this.showKeFuDialog();
 }
 
 const CLEAR_WIDTH = 24;
 
 const styles = StyleSheet.create({
-  field: { height: 56, paddingLeft: 16 + CLEAR_WIDTH, borderRadius: 14, backgroundColor: palette.ground },
+  field: { height: 56, paddingLeft: 16 + CLEAR_WIDTH, borderRadius: 14, backgroundColor: colors.ground },
   digits: { fontSize: 28, fontWeight: '600', letterSpacing: 10, textAlign: 'center' },
   clear: { width: CLEAR_WIDTH },
   sentTo: { marginTop: 18, marginBottom: 8 },

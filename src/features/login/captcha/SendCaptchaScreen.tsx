@@ -11,7 +11,7 @@ import { SubmitButton } from '../components/buttons';
 import { Note } from '../components/texts';
 import { CAPTCHA_LENGTH } from '../fields/checks';
 import { FieldDivider, FieldInput, FieldRow } from '../fields/parts';
-import { replaceNonNumeric } from '../phoneText';
+import { replaceNonNumeric } from '@/app/phoneText';
 import { CaptchaInputScreen } from './CaptchaInputScreen';
 import { SendCaptchaButton } from './resendButtons';
 

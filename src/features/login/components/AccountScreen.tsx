@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { goBack, navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { palette } from '@/assets/palette';
 import type { HeaderProps } from '@/components/screens/Screen';
 import { colors, pageBgColor } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
@@ -31,24 +29,19 @@ export abstract class AccountScreen<
     return Number((this.navigationParams as FlowDepth).backTime ?? 0) + 1;
   }
 
-  // An answer that comes after the screen has gone must not close the screens beneath it.
-  protected close() {
-    if (!this.lifetime.isOver) goBack();
-  }
-
   /** Returns to the screen that started the flow. */
   protected closeFlow() {
-    if (!this.lifetime.isOver) navigation.goBackTime(this.depth);
+    this.closeScreens(this.depth);
   }
 
   /** Returns to the main screen. */
   protected closeAll() {
-    if (!this.lifetime.isOver) navigation.goBackTime(-1);
+    this.closeScreens(-1);
   }
 }
 
 export const rootStyles = StyleSheet.create({
   white: { backgroundColor: colors.white },
   grey: { backgroundColor: pageBgColor },
-  dark: { backgroundColor: palette.night },
+  dark: { backgroundColor: colors.night },
 });

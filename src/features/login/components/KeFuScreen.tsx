@@ -1,10 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { createRef, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { palette } from '@/assets/palette';
 import { CopyWeixinDialog } from '@/components/dialogs/CopyWeixinDialog';
+import { colors } from '@/components/styles';
+import { Arrow } from '@/components/uiKit';
 import { TextLink } from './TextLink';
 import { ToastViewScreen } from './ToastViewScreen';
 
@@ -36,8 +36,8 @@ export abstract class KeFuScreen<
 
   renderKeFuView(style?: StyleProp<ViewStyle>): ReactNode {
     return (
-      <TextLink text="联系客服" color={palette.blue} style={style} onPress={this.showKeFuDialog}>
-        <ChevronRight size={14} color={palette.blue} />
+      <TextLink text="联系客服" color={colors.blue} style={style} onPress={this.showKeFuDialog}>
+        <Arrow size={14} color={colors.blue} />
       </TextLink>
     );
   }

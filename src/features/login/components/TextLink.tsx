@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { commonStyles } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** A small side road under a form. */
-export function TextLink({ text, color = '#777', onPress, style, children }: Props) {
+export function TextLink({ text, color = colors.secondary, onPress, style, children }: Props) {
   return (
     <Touchable style={[commonStyles.row, styles.link, style]} onPress={onPress}>
       <Text style={[styles.text, { color }]}>{text}</Text>

@@ -1,7 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
-import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { colors } from '@/components/styles';
+import { PillButton } from '@/components/uiKit';
 
 interface Props {
   text: string;
@@ -17,17 +16,17 @@ interface Props {
 
 export function WideButton(props: Props) {
   const { text, disabled, active = !disabled, color = colors.accent, outlined, style, onPress } = props;
-  const tint = active ? color : palette.greyLight;
-  const look = outlined ? { borderWidth: 1.5, borderColor: tint } : { backgroundColor: tint };
   return (
-    <Touchable
+    <PillButton
+      text={text}
+      height={48}
+      color={active ? color : colors.faint}
+      outlined={outlined}
       disabled={disabled}
       activeOpacity={active ? 0.8 : 1}
-      style={[commonStyles.center, styles.button, look, style]}
+      style={[styles.button, style]}
       onPress={onPress}
-    >
-      <Text style={[styles.text, { color: outlined ? tint : colors.white }]}>{text}</Text>
-    </Touchable>
+    />
   );
 }
 
@@ -37,7 +36,6 @@ export function SubmitButton({ style, ...button }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'stretch', height: 48, borderRadius: 24 },
-  text: { fontSize: 16, fontWeight: '600' },
+  button: { alignSelf: 'stretch' },
   submit: { marginTop: 32 },
 });

@@ -1,13 +1,11 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { Logo } from '@/assets/brand/Logo';
-import { palette } from '@/assets/palette';
 import { BackButton } from '@/components/bars/BarButton';
 import { navBarMetrics, windowHeight } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { EventBus, Screen, Text, Touchable } from '@/components/uiKit';
+import { Arrow, EventBus, Screen, Text, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { AgreementGate } from '../agreement/AgreementGate';
 import { ProtocolAgreeRow } from '../agreement/ProtocolAgreeRow';
@@ -31,7 +29,7 @@ export class CoverScreen extends Screen<'Cover'> {
           {this.hasBack && <BackButton color={colors.white} />}
           <Touchable style={[commonStyles.row, styles.stroll]} onPress={navigation.stroll}>
             <Text style={styles.strollText}>游客逛逛</Text>
-            <ChevronRight size={14} color={colors.white} />
+            <Arrow size={14} color={colors.white} />
           </Touchable>
         </View>
         <View style={styles.entry}>
@@ -74,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(255,255,255,0.3)',
-    backgroundColor: `${palette.night}cc`,
+    backgroundColor: `${colors.night}cc`,
   },
   strollText: { fontSize: 13, color: colors.white },
   entry: {
@@ -84,6 +82,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingBottom: navBarMetrics.IphoneXTH + 24,
   },
-  slogan: { marginBottom: 22, fontSize: 14, letterSpacing: 1, color: palette.cream },
+  slogan: { marginBottom: 22, fontSize: 14, letterSpacing: 1, color: colors.cream },
   gate: { justifyContent: 'flex-start', paddingTop: Math.trunc((windowHeight - 160) / 2) },
 });

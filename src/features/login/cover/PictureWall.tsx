@@ -1,14 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FlashSheet, flashSheetHeight } from '@/assets/login/FlashSheet';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
+import { colors } from '@/components/styles';
 import { useEndlessLap } from '@/components/useEndlessLap';
 
 const SHEET_HEIGHT = flashSheetHeight(windowWidth);
 const LAP_MS = 60_000;
 const COPIES = [0, 1, 2];
-const { night } = palette;
+const { night } = colors;
 
 /** Tattoo designs that drift upwards, fading into the dark where the cover's words and buttons stand. */
 export function PictureWall() {

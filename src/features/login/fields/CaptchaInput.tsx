@@ -1,13 +1,11 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { useCountdown } from '@/components/useCountdown';
-import { attempt } from '../notices';
 import { RESEND_SECONDS } from '../types';
-import { CAPTCHA_LENGTH, checked } from './checks';
+import { attempt, CAPTCHA_LENGTH, checked } from './checks';
 import { FieldInput, FieldRow } from './parts';
 
 /** What a reference to the field holds. */
@@ -66,6 +64,6 @@ export function CaptchaInput2(props: Props) {
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 12 },
-  label: { fontSize: 14, color: palette.blue },
+  label: { fontSize: 14, color: colors.blue },
   waiting: { color: colors.muted },
 });

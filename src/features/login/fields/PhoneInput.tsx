@@ -4,7 +4,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { useBusEvent } from '@/components/hooks';
 import { colors } from '@/components/styles';
 import { DEFAULT_COUNTRY_CODE, isValidPhoneNum, maxLengthOf } from '../countryCodes';
-import { replaceNonNumeric } from '../phoneText';
+import { replaceNonNumeric } from '@/app/phoneText';
 import { CallingCodePicker } from './CallingCodePicker';
 import { ClearButton, CountryCodeButton, FieldDivider, FieldInput, FieldRow } from './parts';
 

@@ -1,4 +1,5 @@
-import { isNull } from '../phoneText';
+import { toastError } from '@/app/toast';
+import { isNull } from '@/app/phoneText';
 
 export const CAPTCHA_LENGTH = 6;
 export const MIN_PASSWORD_LENGTH = 6;
@@ -16,4 +17,14 @@ export function checked(field: keyof typeof RULES, value: string) {
   if (isNull(value)) throw new Error(missing);
   if (value.length < minLength) throw new Error(short);
   return value;
+}
+
+/** Runs a step that may throw, as the fields' checks do. An error's message is shown, and nothing answered. */
+export async function attempt<Result>(step: () => Promise<Result>) {
+  try {
+    return await step();
+  } catch (error) {
+    toastError(error instanceof Error ? error.message : String(error));
+    return undefined;
+  }
 }

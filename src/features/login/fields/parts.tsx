@@ -3,7 +3,6 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Divider, IconButton, Input, Text, Touchable } from '@/components/uiKit';
 import type { InputProps } from '@/components/widgets/Input';
@@ -20,13 +19,11 @@ export function FieldRow({ pill, style, children }: RowProps) {
 }
 
 export function FieldInput({ style, ...input }: InputProps) {
-  return (
-    <Input selectionColor={palette.red} autoCapitalize="none" {...input} style={[styles.input, style]} />
-  );
+  return <Input selectionColor={colors.red} autoCapitalize="none" {...input} style={[styles.input, style]} />;
 }
 
 export function FieldDivider() {
-  return <Divider vertical inset={14} thickness={1} color={palette.line} style={styles.divider} />;
+  return <Divider vertical inset={14} thickness={1} color={colors.line} style={styles.divider} />;
 }
 
 export function ClearButton({ onPress }: { onPress: () => unknown }) {
@@ -36,7 +33,7 @@ export function ClearButton({ onPress }: { onPress: () => unknown }) {
       label="清空"
       size={19}
       color={colors.white}
-      fill={palette.greyLight}
+      fill={colors.faint}
       onPress={onPress}
     />
   );
@@ -63,14 +60,14 @@ const styles = StyleSheet.create({
     height: 45,
     marginTop: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#d8d8d8',
+    borderBottomColor: colors.mist,
   },
   pill: {
     height: 48,
     paddingHorizontal: 16,
     borderRadius: 24,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: palette.mist,
+    borderColor: colors.mist,
     backgroundColor: colors.white,
   },
   input: { flex: 1, height: '100%', padding: 0, fontSize: 15, color: colors.ink },

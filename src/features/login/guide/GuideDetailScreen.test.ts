@@ -1,5 +1,6 @@
 import { getOwnerInfo } from '@/app/store/store';
 import {
+  emit,
   host,
   hostCalls,
   lastPush,
@@ -165,8 +166,7 @@ test('the city page locates once the host is ready, but keeps a stored place unt
   await press('下一步');
   expect(texts()).toContain('点击选择');
   host.answer('sales.location', '120,30');
-  host.emit('LocationReady');
-  await settle();
+  await emit('LocationReady');
   expect(texts()).toContain('浙江省 杭州市 西湖区');
 
   await launch({ user: 'owner' });

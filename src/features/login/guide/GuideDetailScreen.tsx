@@ -2,10 +2,9 @@ import { Keyboard } from 'react-native';
 import { goBack, navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { Sector } from '@/app/roles';
+import { toastError } from '@/app/toast';
 import { Pager } from '@/components/tabs/Pager';
-import { Loading } from '@/components/uiKit';
 import { AccountScreen } from '../components/AccountScreen';
-import { warn } from '../notices';
 import { createAccount, saveGuideProfile, saveQuestionnaire } from './guideAccount';
 import {
   IDENTITY_PAGE,
@@ -33,7 +32,6 @@ interface State {
   /** The steps of the progress bar, which only the questionnaire shows. */
   total: number;
   showReadyFinish: boolean;
-  loadingText?: string;
 }
 
 const STEPS = 8;
@@ -98,11 +96,11 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
   }
 
   override renderFloatViews() {
-    const { showReadyFinish, loadingText } = this.state;
+    const { showReadyFinish } = this.state;
     return (
       <>
         <GuideReady visible={showReadyFinish} infoReady={this.infoReady} />
-        <Loading visible={loadingText !== undefined} text={loadingText} />
+        {this.renderProgress()}
       </>
     );
   }
@@ -124,8 +122,6 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
     if (next) this.moveTo(next);
     else void this._save();
   }
-
-  private readonly showProgress = (loadingText?: string) => this.setState({ loadingText });
 
   private readonly sectorSelect = (sector: number) => {
     if (this.state.index === IDENTITY_PAGE) this.setState({ sector, total: STEPS });
@@ -150,7 +146,7 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
     const { sector, index } = this.state;
     const previous = neighbourIndex(sector, index, -1, this.passed);
     if (!previous) return goBack();
-    if (previous === IDENTITY_PAGE) return warn('选定身份后不能进行更改');
+    if (previous === IDENTITY_PAGE) return toastError('选定身份后不能进行更改');
     if (pageAt(sector, previous) === 'huode') this.setState({ showReadyFinish: true, total: STEPS });
     this.moveTo(previous);
   };

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
@@ -24,7 +23,7 @@ export function GuideProgress({ total, index }: Props) {
 
 const styles = StyleSheet.create({
   progress: { alignSelf: 'center', width: TRACK_WIDTH, paddingTop: 6 },
-  track: { borderRadius: 3, backgroundColor: palette.brandPale },
+  track: { borderRadius: 3, backgroundColor: colors.accentPale },
   fill: { height: 6, borderRadius: 3, backgroundColor: colors.accent },
   label: { marginTop: 8, fontSize: 12, color: colors.muted },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { ScreenBackground } from '@/assets/brand/ScreenBackground';
 import { SplashArt } from '@/assets/guide/SplashArt';
-import { palette } from '@/assets/palette';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, NavBar, Screen, Text } from '@/components/uiKit';
@@ -51,10 +50,10 @@ export class GuideScreen extends Screen<'Guide'> {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: NavBar.statusBarH, paddingBottom: NavBar.IphoneXTH + 32 },
   words: { paddingHorizontal: 32 },
-  greeting: { fontSize: 15, fontWeight: '600', letterSpacing: 1, color: palette.brand },
+  greeting: { fontSize: 15, fontWeight: '600', letterSpacing: 1, color: colors.accent },
   slogan: { marginTop: 12, fontSize: 34, lineHeight: 48, fontWeight: '700', color: colors.white },
   foot: { justifyContent: 'space-between', marginTop: 28 },
-  invitation: { fontSize: 14, color: palette.greyLight },
+  invitation: { fontSize: 14, color: colors.faint },
   start: {
     width: 64,
     height: 64,

@@ -1,4 +1,5 @@
 import type { ProfileChanges } from '@/app/api/profile';
+import type { OnProgress } from '@/app/progress';
 import { Sector } from '@/app/roles';
 import { store } from '@/app/store/store';
 import {
@@ -10,7 +11,7 @@ import {
   updateInfo,
 } from '../actions';
 import { placeFields } from '../profile/answers';
-import { saveProfile, sendProfile, withSavedProfile, type OnProgress } from '../profile/saveProfile';
+import { saveProfile, sendProfile, withSavedProfile } from '../profile/saveProfile';
 import { submitRegister, type RegisterAction, type RegistrationParams } from '../profile/submitRegister';
 import { guideStore } from './guideStore';
 

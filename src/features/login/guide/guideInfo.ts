@@ -1,6 +1,7 @@
+import { Gender } from '@/app/records/user';
 import { Sector } from '@/app/roles';
 import type { LocalPicture } from '@/app/upload/pictures';
-import { Gender, UNCHOSEN, type Place } from '../profile/answers';
+import { UNCHOSEN, type Place } from '../profile/answers';
 
 export interface GuideOption {
   id: number;

@@ -2,14 +2,16 @@ import { createRef } from 'react';
 import { getUnusualCodeAPI, putUnusualLoginAPI } from '@/app/api/captcha';
 import { Logout } from '@/app/host/Logout';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
+import { toastFailure, toastMessage } from '@/app/toast';
 import { ProtocolTips2 } from '../agreement/ProtocolTips';
+import { announceCaptcha } from '../captcha/announceCaptcha';
 import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
 import { SubmitButton } from '../components/buttons';
 import { Heading } from '../components/texts';
 import { CaptchaInput2, type CaptchaInput } from '../fields/CaptchaInput';
+import { attempt } from '../fields/checks';
 import { PhoneInput2 } from '../fields/PhoneInput2';
-import { announceCaptcha, attempt, warn, warnOfFailure } from '../notices';
 import { CornerLink, YuyingDialog } from './CaptchaForm';
 
 const COLUMN_WIDTH = 277;
@@ -63,15 +65,13 @@ export class AccountUnusualScreen extends AccountScreen<'AccountUnusual', { show
     return { phone: this.ownPhone, countryCode: this.phoneField.current?.getCountryCode() };
   }
 
-  private _getVoiceCaptcha = async () =>
-    announceCaptcha(await getUnusualCodeAPI({ ...this.readNumber(), yuyin: true }), ({ data }) =>
-      warn(data.msg),
-    );
+  private readonly _getVoiceCaptcha = async () =>
+    announceCaptcha(await getUnusualCodeAPI({ ...this.readNumber(), yuyin: true }), toastMessage);
 
-  private _submit = async () => {
+  private readonly _submit = async () => {
     const captcha = this.captchaField.current?.getValue() ?? '';
     const res = await putUnusualLoginAPI({ ...this.readNumber(), captcha });
-    if (!res.isOk) return warnOfFailure(res);
+    if (!res.isOk) return toastFailure(res);
     ReVoravaduz.verifyPhoneSuccess();
     this.close();
   };

@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } from '@/app/api/captcha';
 import { navigation } from '@/app/navigation/navigation';
+import { toastFailure } from '@/app/toast';
 import { isIOS } from '@/platform/os';
 import { ProtocolTips } from '../agreement/ProtocolTips';
+import { announceCaptcha } from '../captcha/announceCaptcha';
 import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
 import { Heading } from '../components/texts';
+import { attempt } from '../fields/checks';
 import { FormFields } from '../fields/FormFields';
-import { announceCaptcha, attempt, warnOfFailure } from '../notices';
 import { pressGuard } from '../pressGuard';
 import { CaptchaForm, FORM_WIDTH } from './CaptchaForm';
 
@@ -36,12 +38,12 @@ export class BindPhoneScreen extends AccountScreen<'BindPhone'> {
     );
   }
 
-  private _submit = async () => {
+  private readonly _submit = async () => {
     const number = this.fields.readNumber();
     const captcha = this.fields.readCaptcha();
     const password = this.fields.readPassword();
     const res = await checkRegisterCaptchaAPI({ ...number, captcha });
-    if (!res.isOk) return warnOfFailure(res);
+    if (!res.isOk) return toastFailure(res);
     const info = { ...this.navigationParams.thirdInfo, ...number, token: res.data.data?.token, password };
     navigation.push('Guide', { isThird: true, info });
   };

@@ -1,13 +1,15 @@
 import { createRef } from 'react';
 import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } from '@/app/api/captcha';
 import { navigation } from '@/app/navigation/navigation';
+import { toastFailure } from '@/app/toast';
 import { windowWidth } from '@/components/metrics';
 import type { TabsState } from '@/components/screens/TabsFrame';
 import { Dialog, TabsScreen } from '@/components/uiKit';
 import { ProtocolTips } from '../agreement/ProtocolTips';
+import { announceCaptcha } from '../captcha/announceCaptcha';
 import { AccountPage } from '../components/AccountPage';
+import { attempt } from '../fields/checks';
 import { FormFields } from '../fields/FormFields';
-import { announceCaptcha, attempt, warnOfFailure } from '../notices';
 import { CaptchaForm, FORM_WIDTH, YuyingDialog } from './CaptchaForm';
 import { LoginTab, tabStyles } from './LoginTab';
 
@@ -94,20 +96,20 @@ export class LoginScreen extends TabsScreen<'Login', State> {
     );
   }
 
-  private _getCaptcha = async (request: CaptchaRequest) =>
+  private readonly _getCaptcha = async (request: CaptchaRequest) =>
     announceCaptcha(await getRegisterCaptchaAPI(request), ({ data }) => {
       if (data.code === ALREADY_REGISTERED) this.setState({ showExistDialog: true });
     });
 
-  private _register = async () => {
+  private readonly _register = async () => {
     const number = this.registration.readNumber();
     const res = await checkRegisterCaptchaAPI({ ...number, captcha: this.registration.readCaptcha() });
-    if (!res.isOk) return warnOfFailure(res, '验证码错误！');
+    if (!res.isOk) return toastFailure(res, '验证码错误！');
     const info = { ...number, token: res.data.data?.token, password: this.registration.readPassword() };
     navigation.push('Guide', { isThird: false, info });
   };
 
-  private _loginInstead = () => {
+  private readonly _loginInstead = () => {
     const { countryCode, phone } = this.registration.readNumber();
     this.setState({ showExistDialog: false, index: Tab.login });
     this.after(FILL_DELAY_MS, () => this.loginTab.current?.registerToLogin(countryCode, phone));

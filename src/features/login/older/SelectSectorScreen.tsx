@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { oneAtATime } from '@/app/oneAtATime';
 import { store } from '@/app/store/store';
+import { toastFailure } from '@/app/toast';
 import { IdentityPicture } from '@/assets/guide/IdentityPicture';
 import { colors } from '@/components/styles';
 import { Horizontal, Text, Touchable } from '@/components/uiKit';
@@ -10,7 +11,7 @@ import { AccountScreen } from '../components/AccountScreen';
 import { SubmitButton } from '../components/buttons';
 import { Note, Heading } from '../components/texts';
 import { enterApp, ownHome } from '../enterApp';
-import { attempt, warnOfFailure } from '../notices';
+import { attempt } from '../fields/checks';
 import { FORM_WIDTH } from './CaptchaForm';
 
 // This screen's requests name a tattooist by 1, where the user record has 30.
@@ -56,12 +57,12 @@ export class SelectSectorScreen extends AccountScreen<'SelectSector', { sector: 
     );
   }
 
-  private _register = oneAtATime(async () => {
+  private readonly _register = oneAtATime(async () => {
     const { isThird, info } = this.navigationParams;
     const action = isThird ? thirdRegister : register;
     const res = await store.asyncDispatch(action({ ...info, tattooer: this.state.sector }));
     if (res.isOk) enterApp(ownHome(), '注册成功！');
-    else warnOfFailure(res);
+    else toastFailure(res);
   });
 }
 

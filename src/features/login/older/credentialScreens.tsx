@@ -10,14 +10,15 @@ import {
 import { Logout } from '@/app/host/Logout';
 import { callHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
-import { toast } from '@/app/toast';
+import { toast, toastError, toastFailure, toastMessage } from '@/app/toast';
 import { EventBus, LogoutDialog } from '@/components/uiKit';
 import { ProtocolTips } from '../agreement/ProtocolTips';
+import { announceCaptcha } from '../captcha/announceCaptcha';
 import { AccountPage, PAGE_BOTTOM } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
 import { Heading } from '../components/texts';
+import { attempt } from '../fields/checks';
 import { FormFields } from '../fields/FormFields';
-import { announceCaptcha, attempt, warn, warnOfFailure } from '../notices';
 import { CaptchaForm, FORM_WIDTH, YuyingDialog, type FormWording } from './CaptchaForm';
 
 interface State {
@@ -96,7 +97,7 @@ export class ForgetPasswordScreen extends CredentialScreen {
 
   override async getCaptcha(request: CaptchaRequest) {
     return announceCaptcha(await getUpdatePWCaptchaAPI(request), ({ data }) =>
-      warn(data.code === NOT_REGISTERED && !request.yuyin ? '该手机号未注册' : data.msg),
+      toastError(data.code === NOT_REGISTERED && !request.yuyin ? '该手机号未注册' : data.msg),
     );
   }
 
@@ -104,7 +105,7 @@ export class ForgetPasswordScreen extends CredentialScreen {
     Keyboard.dismiss();
     const form = this.readForm();
     const res = await updatePasswordAPI(form);
-    if (!res.isOk) warnOfFailure(res);
+    if (!res.isOk) toastFailure(res);
     else if (this.isFromLogin) this.finish(form);
     else this.setState({ logoutDialog: true });
   }
@@ -123,7 +124,7 @@ export class ForgetPasswordScreen extends CredentialScreen {
     );
   }
 
-  private _logout = () => {
+  private readonly _logout = () => {
     this.setState({ logoutDialog: false });
     Logout.logout();
   };
@@ -139,14 +140,14 @@ export class ChangePhoneScreen extends CredentialScreen {
   };
 
   override async getCaptcha(request: CaptchaRequest) {
-    return announceCaptcha(await getChangePhoneCaptchaAPI(request), ({ data }) => warn(data.msg));
+    return announceCaptcha(await getChangePhoneCaptchaAPI(request), toastMessage);
   }
 
   override async submit() {
     const form = this.readForm();
     const res = await changePhoneAPI(form);
     if (res.isOk) this.finish(form, 'ConformPhone');
-    else warnOfFailure(res);
+    else toastFailure(res);
   }
 }
 

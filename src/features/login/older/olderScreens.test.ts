@@ -1,6 +1,6 @@
-import { EventBus } from '@/app/eventBus';
 import {
   advance,
+  hear,
   host,
   hostCalls,
   lastPush,
@@ -99,12 +99,10 @@ test('a password changed outside the login offers to unbind the outside accounts
 });
 
 test('a changed number is announced once', async () => {
-  const heard = jest.fn();
-  EventBus.register('ConformPhone', heard);
+  const heard = hear('ConformPhone');
   await open('ChangePhone');
   await fillIn({ 请输入新手机号: FRESH, 验证新手机号: '123456', 输入密码验证您的身份: 'quorlin123' });
   await press('完 成');
-  EventBus.unregister('ConformPhone', heard);
   expect(heard).toHaveBeenCalledTimes(1);
   expect(stack()).toEqual([]);
 });

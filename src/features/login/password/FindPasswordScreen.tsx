@@ -21,7 +21,7 @@ export class FindPasswordScreen extends KeFuScreen<'FindPassword'> {
     );
   }
 
-  private _sendCaptcha = () => {
+  private readonly _sendCaptcha = () => {
     const { countryCode, phoneNum } = this.navigationParams;
     navigation.push('ForgetPasswordCaptchaInput', { countryCode, phoneNum, backTime: this.depth });
   };

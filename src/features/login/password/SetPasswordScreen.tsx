@@ -1,12 +1,11 @@
 import { updatePasswordAPI } from '@/app/api/captcha';
-import { toast } from '@/app/toast';
+import { toast, toastFailure } from '@/app/toast';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
 import { Heading } from '../components/texts';
 import { ToastViewScreen } from '../components/ToastViewScreen';
 import { MAX_PASSWORD_LENGTH, MIN_PASSWORD_LENGTH } from '../fields/checks';
 import { FieldInput, FieldRow } from '../fields/parts';
-import { warnOfFailure } from '../notices';
 
 interface State {
   password: string;
@@ -47,14 +46,14 @@ export class SetPasswordScreen extends ToastViewScreen<'SetPassword', State> {
     );
   }
 
-  private _submit = async () => {
+  private readonly _submit = async () => {
     const { password, rePassword } = this.state;
     if (password !== rePassword) return this._showToastView('输入2次密码不一致 请重新输入');
     if (password.length < MIN_PASSWORD_LENGTH) return this._showToastView('密码长度不能小于6');
 
     const { countryCode, phoneNum, captcha } = this.navigationParams;
     const res = await updatePasswordAPI({ phone: phoneNum, countryCode, password, captcha });
-    if (!res.isOk) return warnOfFailure(res);
+    if (!res.isOk) return toastFailure(res);
     toast('修改成功，重新登录试试！');
     this.closeFlow();
   };

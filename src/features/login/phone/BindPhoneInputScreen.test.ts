@@ -1,7 +1,7 @@
-import { EventBus } from '@/app/eventBus';
 import { getOwnerInfo } from '@/app/store/store';
 import {
   advance,
+  hear,
   open,
   press,
   pressAll,
@@ -24,10 +24,8 @@ beforeEach(() => {
 });
 
 test('a free one-key number is bound at once, and is in the record when the event fires', async () => {
-  const heard = jest.fn(() => getOwnerInfo().phonenum);
-  EventBus.register('bindPhoneSuccess', heard);
+  const heard = hear('bindPhoneSuccess', () => getOwnerInfo().phonenum);
   await open('BindPhoneInput', { params: FREE });
-  EventBus.unregister('bindPhoneSuccess', heard);
 
   expect(server.requests(BIND)[0]?.body).toMatchObject({ token: FREE.token, countryCode: '86', use: '2' });
   expect(heard).toHaveReturnedWith('13900005678');

@@ -4,9 +4,11 @@ import { isLocalFailure, localFailure } from '@/app/http/response';
 import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { store } from '@/app/store/store';
+import { toastError, toastFailure } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
 import { refresh } from '../actions';
 import { bindPhoneAPI, getCaptchaAPI, getUserAccountInfo, getUserAccountInfoByToken } from '../api';
+import { announceCaptcha } from '../captcha/announceCaptcha';
 import { AccountPage } from '../components/AccountPage';
 import { AccountScreen, rootStyles } from '../components/AccountScreen';
 import { BarSpacer } from '../components/BarSpacer';
@@ -17,7 +19,6 @@ import { enterApp } from '../enterApp';
 import { CaptchaInput } from '../fields/CaptchaInput';
 import { FormFields } from '../fields/FormFields';
 import { PhoneInput } from '../fields/PhoneInput';
-import { announceCaptcha, warn, warnOfFailure } from '../notices';
 import { pressGuard } from '../pressGuard';
 import { AccountQuery, BindUse, CaptchaType, CaptchaUse, type PhoneBinding } from '../types';
 import { PhoneRegisteredDialog } from './registeredDialogs';
@@ -81,38 +82,38 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
         phone={taken.phone}
         btnText="继续绑定"
         bindPhone={() => this.bind(taken)}
-        changePhone={this.showForm}
+        changePhone={this._showForm}
         onCancel={goBack}
       />
     );
   }
 
-  private showForm = () => this.setState({ type: Road.typed, taken: undefined });
+  private readonly _showForm = () => this.setState({ type: Road.typed, taken: undefined });
 
   private async startOneKey(token: string) {
     const res = await getUserAccountInfoByToken(token);
-    if (!res.isOk) return this.showForm();
+    if (!res.isOk) return this._showForm();
     const { register, phone = '' } = res.data.data ?? {};
     await this.decide(register, { phone, token, countryCode: String(DEFAULT_COUNTRY_CODE) });
   }
 
-  private getCaptcha = async (countryCode: CountryCode, phoneNum: string) => {
+  private readonly getCaptcha = async (countryCode: CountryCode, phoneNum: string) => {
     const res = await getCaptchaAPI({
       captchaType: CaptchaType.sms,
       type: CaptchaUse.bindPhone,
       countryCode,
       phoneNum,
     });
-    return announceCaptcha(res, (failure) => isLocalFailure(failure) && warnOfFailure(failure));
+    return announceCaptcha(res, (failure) => isLocalFailure(failure) && toastFailure(failure));
   };
 
-  private submit = async () => {
+  private readonly submit = async () => {
     const { phone, countryCode } = this.fields.readNumber();
     const token = this.captchaIfWhole();
-    if (!phone || !token) return warn(INCOMPLETE);
+    if (!phone || !token) return toastError(INCOMPLETE);
 
     const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum: phone });
-    if (!res.isOk) return warn('操作失败，请重试！');
+    if (!res.isOk) return toastError('操作失败，请重试！');
     await this.decide(res.data.data?.register, { phone, token, countryCode: String(countryCode) });
   };
 
@@ -130,12 +131,12 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     this.setState({ taken: { ...proof, use: BindUse.takenNumber } });
   }
 
-  private bind = oneAtATime(async (binding: PhoneBinding) => {
+  private readonly bind = oneAtATime(async (binding: PhoneBinding) => {
     const res = binding.phone ? await bindPhoneAPI(binding) : localFailure(INCOMPLETE);
     if (!res.isOk) {
-      warnOfFailure(res);
+      toastFailure(res);
       // The one-key road draws nothing that would lead out of it.
-      if (this.state.type === Road.oneKey) this.showForm();
+      if (this.state.type === Road.oneKey) this._showForm();
       return;
     }
 

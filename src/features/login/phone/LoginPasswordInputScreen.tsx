@@ -6,9 +6,9 @@ import { AccountScreen } from '../components/AccountScreen';
 import { SubmitButton } from '../components/buttons';
 import { TextLink } from '../components/TextLink';
 import { Heading } from '../components/texts';
+import { attempt } from '../fields/checks';
 import { FormFields } from '../fields/FormFields';
 import { PasswordInput } from '../fields/PasswordInput';
-import { attempt } from '../notices';
 import { loginByPassword } from '../passwordLogin';
 
 export class LoginPasswordInputScreen extends AccountScreen<'LoginPasswordInput', { disabled: boolean }> {
@@ -40,7 +40,7 @@ export class LoginPasswordInputScreen extends AccountScreen<'LoginPasswordInput'
     return { countryCode, phoneNum };
   }
 
-  private _login = async () => {
+  private readonly _login = async () => {
     const { countryCode, phoneNum } = this.phone;
     const password = this.fields.readPassword();
     await loginByPassword({ account: phoneNum, password, countryCode }, () => 'MainTattooer');

@@ -44,7 +44,7 @@ export class LoginPhoneInputScreen extends PhoneInputScreen<'LoginPhoneInput'> {
     return <AgreementGate ref={this.gate} onResume={this._resume} />;
   }
 
-  private _resume = (loginType: number) =>
+  private readonly _resume = (loginType: number) =>
     loginType === BY_PHONE ? this.submit() : EventBus.fire('loginByType', loginType);
 }
 

@@ -42,5 +42,5 @@ export class PhoneCountryCodeListScreen extends AccountScreen<'PhoneCountryCodeL
 const styles = StyleSheet.create({
   row: { justifyContent: 'space-between', height: 54, paddingHorizontal: pageMargin2 },
   current: { fontSize: 16, fontWeight: '600', color: colors.ink },
-  other: { fontSize: 14, color: '#777' },
+  other: { fontSize: 14, color: colors.secondary },
 });

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { toastMessage } from '@/app/toast';
 import { getUserAccountInfo } from '../api';
 import { AccountPage } from '../components/AccountPage';
 import { AccountScreen } from '../components/AccountScreen';
 import { SubmitButton } from '../components/buttons';
 import { FormFields } from '../fields/FormFields';
 import { PhoneInput } from '../fields/PhoneInput';
-import { warn } from '../notices';
 import { AccountQuery } from '../types';
 
 /** A number, and what the server knows of it. */
@@ -37,7 +37,7 @@ export abstract class PhoneInputScreen<
     if (this.state.disabled || !this._preSubmit()) return;
     const { countryCode, phone: phoneNum } = this.fields.readNumber();
     const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum });
-    if (!res.isOk) return warn(res.data.msg);
+    if (!res.isOk) return toastMessage(res);
     const { register, password } = res.data.data ?? {};
     this.actionSubmit({ isRegistered: register === 1, hasPassword: password === 1, countryCode, phoneNum });
   };

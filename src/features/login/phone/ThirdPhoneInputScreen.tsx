@@ -34,12 +34,12 @@ export class ThirdPhoneInputScreen extends PhoneInputScreen<'ThirdPhoneInput', S
         phone={this.state.phoneNum}
         bindPhone={this.bindPhone}
         changePhone={this.changePhone}
-        onCancel={this.hideDialog}
+        onCancel={this._hideDialog}
       />
     );
   }
 
-  private bindPhone = () => {
+  private readonly bindPhone = () => {
     const { countryCode, phone: phoneNum } = this.fields.readNumber();
     navigation.push('ThirdCaptchaInput', {
       countryCode,
@@ -48,10 +48,10 @@ export class ThirdPhoneInputScreen extends PhoneInputScreen<'ThirdPhoneInput', S
     });
   };
 
-  private changePhone = () => {
+  private readonly changePhone = () => {
     this.fields.phoneField.current?.clearText();
-    this.hideDialog();
+    this._hideDialog();
   };
 
-  private hideDialog = () => this.setState({ showExchangePhoneDialog: false });
+  private readonly _hideDialog = () => this.setState({ showExchangePhoneDialog: false });
 }

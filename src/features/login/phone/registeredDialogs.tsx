@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   title: { marginVertical: 12, fontSize: 17, fontWeight: 'bold', color: colors.ink },
   paragraph: { fontSize: 14, lineHeight: 22, textAlign: 'center' },
   accent: { color: colors.accent },
-  quiet: { color: '#777' },
+  quiet: { color: colors.secondary },
   button: { marginTop: 22 },
   tip: { paddingVertical: 26 },
   tipLine: { fontSize: 15, lineHeight: 25, color: colors.ink, textAlign: 'center' },

@@ -5,8 +5,6 @@ import type { AreaChoice } from '@/components/pickers/regionDialogs';
 /** A choice that has not been made: an identity, a gender, a yes or no. */
 export const UNCHOSEN = -1;
 
-export const Gender = { female: 0, male: 1 } as const;
-
 /** A place of residence: three region codes and their names. */
 export interface Place {
   province?: RegionCode;
@@ -32,8 +30,3 @@ export const locatedPlace = (info: LocationInfo): Place => ({
   area: info.areaCode,
   addressText: [info.province, info.city, info.area].flatMap((name) => name || []),
 });
-
-/** The list without `item` when it holds it, else with `item` at its end. */
-export function toggled<Item>(list: readonly Item[], item: Item): Item[] {
-  return list.includes(item) ? list.filter((other) => other !== item) : [...list, item];
-}

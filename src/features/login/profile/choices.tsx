@@ -1,19 +1,18 @@
 import Check from 'lucide-react-native/icons/check';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Gender } from '@/app/records/user';
 import { Sector } from '@/app/roles';
 import { GenderPicture } from '@/assets/guide/GenderPicture';
 import { IdentityPicture } from '@/assets/guide/IdentityPicture';
-import { palette } from '@/assets/palette';
 import { scaled } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
-import { Gender } from './answers';
 
 export function CheckMark({ checked, style }: { checked: boolean; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[commonStyles.center, styles.mark, checked && styles.checkedMark, style]}>
-      <Check size={13} strokeWidth={3.5} color={checked ? colors.white : palette.mist} />
+      <Check size={13} strokeWidth={3.5} color={checked ? colors.white : colors.mist} />
     </View>
   );
 }
@@ -92,10 +91,10 @@ export function GenderPair(props: PairProps) {
 }
 
 const styles = StyleSheet.create({
-  mark: { width: 22, height: 22, borderRadius: 11, borderWidth: 1.5, borderColor: palette.mist },
+  mark: { width: 22, height: 22, borderRadius: 11, borderWidth: 1.5, borderColor: colors.mist },
   checkedMark: { borderColor: colors.accent, backgroundColor: colors.accent },
-  card: { borderRadius: 18, borderWidth: 1.5, borderColor: palette.line, backgroundColor: colors.white },
-  selectedCard: { borderColor: colors.accent, backgroundColor: palette.brandPale },
+  card: { borderRadius: 18, borderWidth: 1.5, borderColor: colors.line, backgroundColor: colors.white },
+  selectedCard: { borderColor: colors.accent, backgroundColor: colors.accentPale },
   pair: { flexDirection: 'row', gap: 14, marginTop: 12 },
   half: { flex: 1, alignItems: 'center', gap: 14, paddingVertical: 20 },
   label: { fontSize: 16, fontWeight: '600', color: colors.muted },

@@ -3,7 +3,6 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { StyleSheet, View } from 'react-native';
 import { pictureUri, type PictureEntry } from '@/app/upload/pictures';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, Input, Text, Touchable } from '@/components/uiKit';
 import type { InputProps } from '@/components/widgets/Input';
@@ -66,7 +65,7 @@ export function AvatarField({ avatar, onPress }: { avatar: PictureEntry; onPress
 }
 
 const styles = StyleSheet.create({
-  box: { height: 56, paddingHorizontal: 18, borderRadius: 16, backgroundColor: palette.ground },
+  box: { height: 56, paddingHorizontal: 18, borderRadius: 16, backgroundColor: colors.ground },
   value: { fontSize: 16, color: colors.ink },
   placeholder: { color: colors.placeholder },
   link: { alignSelf: 'center', gap: 5, marginTop: 8, padding: 10 },
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 90,
     borderWidth: 2,
     borderStyle: 'dashed',
-    borderColor: palette.brandSoft,
+    borderColor: colors.accentSoft,
   },
   camera: {
     position: 'absolute',

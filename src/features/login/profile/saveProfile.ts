@@ -1,20 +1,16 @@
 import { saveUserInfo, type ProfileChanges } from '@/app/api/profile';
+import { withProgress, type OnProgress } from '@/app/progress';
 import type { LoginInfo } from '@/app/records/user';
+import { toastMessage } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { uploadPicture } from '@/app/upload/uploadPictures';
 import { delUndefined } from '@/components/format';
-import { warn } from '../notices';
 import { UNCHOSEN } from './answers';
 
-/** Gets each text of the busy overlay, and `undefined` to hide it. */
-export type OnProgress = (text: string | undefined) => void;
-
 /** Answers whether the server took the changes. A refusal has been shown. */
-export async function sendProfile(changes: ProfileChanges, onProgress: OnProgress, text = '提交数据...') {
-  onProgress(text);
-  const res = await saveUserInfo(changes);
-  onProgress(undefined);
-  if (!res.isOk) warn(res.data.msg);
+export async function sendProfile(changes: ProfileChanges, onProgress: OnProgress, text?: string) {
+  const res = await withProgress(onProgress, saveUserInfo(changes), text);
+  if (!res.isOk) toastMessage(res);
   return res.isOk;
 }
 

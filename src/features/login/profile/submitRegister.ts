@@ -2,8 +2,8 @@ import type { ThirdRegistration } from '@/app/api/registration';
 import type { ApiResponse } from '@/app/http/response';
 import type { LoginInfo } from '@/app/records/user';
 import { store, type Dispatch } from '@/app/store/store';
-import { toast } from '@/app/toast';
-import { attempt, warnOfFailure } from '../notices';
+import { toast, toastFailure } from '@/app/toast';
+import { attempt } from '../fields/checks';
 import type { ProvenPhone } from '../types';
 
 /** What a newcomer has proven so far: a number, an outside account or both. */
@@ -30,6 +30,6 @@ export async function submitRegister(
     toast('选择身份成功！');
     return res.data.data ?? {};
   }
-  if (res) warnOfFailure(res);
+  if (res) toastFailure(res);
   return undefined;
 }

@@ -4,9 +4,9 @@ import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { goBack } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
+import { toastFailure } from '@/app/toast';
 import { colors } from '@/components/styles';
-import { ListScreen, Text, TextButton, type Row } from '@/components/uiKit';
-import { warnOfFailure } from '../notices';
+import { ListScreen, PillButton, Text, type Row } from '@/components/uiKit';
 import {
   followAPI,
   getRecommendFollowTattooersAPI,
@@ -50,15 +50,15 @@ export class RecommendAttentionListScreen extends ListScreen<'RecommendAttention
   override renderFloatViews() {
     return (
       <View style={styles.foot}>
-        <LinearGradient colors={['#fff0', '#fffd', '#fff']} style={styles.haze} />
-        <TextButton text="开启Quorlin" style={styles.start} onPress={goBack} />
+        <LinearGradient colors={['#fff0', '#fffd', colors.white]} style={styles.haze} />
+        <PillButton text="开启Quorlin" height={40} color={colors.ink} style={styles.start} onPress={goBack} />
       </View>
     );
   }
 
   private readonly _toggle = async ({ userId, isFollowing }: RecommendedTattooist) => {
     const res = await (isFollowing ? unFollowAPI : followAPI)(userId);
-    if (!res.isOk) return warnOfFailure(res);
+    if (!res.isOk) return toastFailure(res);
     // By id: a refresh may have moved the row meanwhile.
     this.setState(({ list }) => ({
       list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: !isFollowing } : row)),
@@ -83,13 +83,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   haze: { position: 'absolute', width: '100%', height: 150, bottom: 0, pointerEvents: 'none' },
-  start: {
-    width: 188,
-    height: 40,
-    borderRadius: 20,
-    fontSize: 15,
-    fontWeight: '600',
-    color: colors.white,
-    backgroundColor: colors.ink,
-  },
+  start: { width: 188 },
 });

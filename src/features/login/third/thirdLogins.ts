@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { UMSocial, type ThirdAuthResult } from '@/app/host/UMSocial';
 import { navigation } from '@/app/navigation/navigation';
 import { store } from '@/app/store/store';
+import { toastError } from '@/app/toast';
 import type { SocialKind } from '@/assets/social/SocialIcon';
 import { useBusEvent } from '@/components/hooks';
 import { thirdLogin } from '../actions';
 import { enterApp, ownHome } from '../enterApp';
-import { warn } from '../notices';
 import { ThirdType } from '../types';
 
 export interface Provider {
@@ -43,7 +43,7 @@ async function findAvailable() {
 
 async function signInWith({ type, authorize }: Provider) {
   const auth = await authorize();
-  if (!auth.isOk) return warn(auth.msg);
+  if (!auth.isOk) return toastError(auth.msg);
 
   const info = { ...auth.data, type };
   const res = await store.asyncDispatch(thirdLogin(info));

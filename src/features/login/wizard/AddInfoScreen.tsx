@@ -2,6 +2,7 @@ import { PermissionsAndroid, StyleSheet } from 'react-native';
 import { needPermissionsAndroid } from '@/app/deviceInfo';
 import { logError } from '@/app/log';
 import { oneAtATime } from '@/app/oneAtATime';
+import { toastError } from '@/app/toast';
 import { NamePicture } from '@/assets/guide/NamePicture';
 import { DialogButtons } from '@/components/dialogs/DialogButtons';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
@@ -10,7 +11,6 @@ import { EventBus, Text } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
 import { BarSpacer } from '../components/BarSpacer';
 import { WideButton } from '../components/buttons';
-import { warn } from '../notices';
 import { isAnswered } from './rules';
 import { isAmong, readHostSteps, Step } from './steps';
 import { allFields, basicFields, EMPTY_FORM } from './wizardForm';
@@ -95,7 +95,7 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
   private readonly goNest = oneAtATime(async () => {
     const { step, currentIndex } = this.state;
     if (!isAnswered(step, this.state)) {
-      if (step === Step.wxNum) warn('请填写微信号');
+      if (step === Step.wxNum) toastError('请填写微信号');
       return;
     }
     if (!this.verifyInfo()) return;

@@ -4,7 +4,7 @@ import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { LoginInfo } from '@/app/records/user';
 import { store } from '@/app/store/store';
-import { palette } from '@/assets/palette';
+import { toastError } from '@/app/toast';
 import { colors, layers } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
@@ -18,7 +18,6 @@ import { isAndroid } from '@/platform/os';
 import { captchaRegister, captchaThirdRegister, updateInfo } from '../actions';
 import { WideButton } from '../components/buttons';
 import { enterApp, ownHome } from '../enterApp';
-import { warn } from '../notices';
 import { UNCHOSEN } from '../profile/answers';
 import { withSavedProfile } from '../profile/saveProfile';
 import { submitRegister } from '../profile/submitRegister';
@@ -135,8 +134,8 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   private readonly _confirm = () => {
     const { step } = this.state;
     if (isAnswered(step, this.state)) void this.goNest();
-    else if (step === Step.nickname) warn('请填写昵称');
-    else if (step === Step.wxNum) warn('请填写微信号');
+    else if (step === Step.nickname) toastError('请填写昵称');
+    else if (step === Step.wxNum) toastError('请填写微信号');
   };
 
   private readonly goNest = oneAtATime(async (skip: boolean = false) => {
@@ -203,7 +202,7 @@ const styles = StyleSheet.create({
     color: colors.white,
   },
   active: { backgroundColor: colors.accent },
-  inactive: { color: colors.muted, backgroundColor: palette.slate },
+  inactive: { color: colors.muted, backgroundColor: colors.slate },
   close: {
     position: 'absolute',
     top: NavBar.statusBarH + 8,
@@ -212,6 +211,6 @@ const styles = StyleSheet.create({
     width: 32,
     height: 32,
     borderRadius: 16,
-    backgroundColor: palette.slate,
+    backgroundColor: colors.slate,
   },
 });

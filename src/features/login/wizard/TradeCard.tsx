@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TradeBanner } from '@/assets/guide/TradeBanner';
-import { palette } from '@/assets/palette';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -35,8 +34,8 @@ export function TradeCard({ title, onSave, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.ground },
-  banner: { paddingTop: Math.max(NavBar.statusBarH, 24), paddingBottom: 40, backgroundColor: palette.night },
+  page: { flex: 1, backgroundColor: colors.ground },
+  banner: { paddingTop: Math.max(NavBar.statusBarH, 24), paddingBottom: 40, backgroundColor: colors.night },
   card: {
     marginTop: -44,
     marginHorizontal: 16,

@@ -7,16 +7,14 @@ import { pickCroppedPicture } from '@/app/host/pickedPaths';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { TopicClassify } from '@/app/records/topic';
 import { getLocatedPlace } from '@/app/regions';
-import { toast } from '@/app/toast';
-import type { PictureEntry } from '@/app/upload/pictures';
+import { toast, toastError } from '@/app/toast';
+import { asLocalPicture, type PictureEntry } from '@/app/upload/pictures';
 import { RegionSelector } from '@/components/pickers/regionDialogs';
 import { YearPickerDialog } from '@/components/pickers/YearPickerDialog';
 import { colors } from '@/components/styles';
-import { Loading } from '@/components/uiKit';
 import { AccountScreen, rootStyles } from '../components/AccountScreen';
 import { FormPage } from '../components/FormPage';
 import { Heading } from '../components/texts';
-import { warn } from '../notices';
 import { chosenPlace, hasPlace, locatedPlace } from '../profile/answers';
 import { GenderPair, IdentityPair } from '../profile/choices';
 import { AvatarField, LineInput, PlaceField } from '../profile/fields';
@@ -32,7 +30,6 @@ export interface WizardState extends WizardForm {
   circleData?: TopicClassify[];
   locationInfo?: LocationInfo;
   showYears?: boolean;
-  loadingText?: string;
 }
 
 /** The profile pages, with their pickers and their save. A subclass supplies the flow through them. */
@@ -60,7 +57,7 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
   }
 
   override renderFloatViews() {
-    const { showYears, loadingText } = this.state;
+    const { showYears } = this.state;
     return (
       <>
         <RegionSelector
@@ -73,7 +70,7 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
           onCancel={() => this.change({ showYears: false })}
           custom={({ year }) => this.change({ employmentYear: year, showYears: false })}
         />
-        <Loading visible={loadingText !== undefined} text={loadingText} />
+        {this.renderProgress()}
       </>
     );
   }
@@ -153,16 +150,14 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
   /** Whether the page's value is acceptable; if not, the user has been told why. */
   protected verifyInfo(isEdit = false) {
     const fault = faultOf(this.state.step, this.state, isEdit);
-    warn(fault);
+    toastError(fault);
     return !fault;
   }
 
   /** Answers the fields saved, or nothing after a failure. Either has been reported. */
   protected async save(changes: ProfileChanges) {
     Keyboard.dismiss();
-    const saved = await saveProfile(changes, this.state.avatar || undefined, (loadingText) =>
-      this.change({ loadingText }),
-    );
+    const saved = await saveProfile(changes, this.state.avatar || undefined, this.showProgress);
     if (saved) toast('保存成功');
     return saved;
   }
@@ -178,9 +173,8 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
     );
   }
 
-  /** A picked picture is local even when it arrives as a text. */
   private takeAvatar(picked?: PictureEntry) {
-    if (picked) this.change({ avatar: typeof picked === 'string' ? { uri: picked } : picked });
+    if (picked) this.change({ avatar: asLocalPicture(picked) });
   }
 
   private async loadChoices() {

@@ -1,3 +1,4 @@
+import { splitTags } from '@/app/lists';
 import { ELEMENT_LIST_LOCAL } from '@/app/storage/keys';
 import { storage } from '@/app/storage/storage';
 
@@ -9,13 +10,11 @@ const DEFAULT_ELEMENTS = ['鱼', '龙', '花体字', '佛', '般若', '花', '�
 
 const FEWEST_STORED_ELEMENTS = 5;
 
-export const splitLabels = (text?: string | null) => (text ?? '').split('#').filter(Boolean);
-
 /** This device's elements, followed by those of `tattooElement` that it lacks; these come up chosen. */
 export async function loadElements(tattooElement?: string) {
-  const stored = splitLabels((await storage.find<{ value?: string }>(ELEMENT_LIST_LOCAL))?.value);
+  const stored = splitTags(await storage.findValue<string>(ELEMENT_LIST_LOCAL));
   const known = stored.length < FEWEST_STORED_ELEMENTS ? DEFAULT_ELEMENTS : stored;
-  const own = [...new Set(splitLabels(tattooElement))];
+  const own = [...new Set(splitTags(tattooElement))];
   const elementList = [...known, ...own.filter((name) => !known.includes(name))];
   return { elementList, elementSelect: own.map((name) => elementList.indexOf(name)) };
 }
@@ -23,5 +22,5 @@ export async function loadElements(tattooElement?: string) {
 export function storeElements(elementList: string[]) {
   // A screen that closes before its list has loaded must not wipe the stored one.
   if (elementList.length === 0) return;
-  void storage.save({ key: ELEMENT_LIST_LOCAL, data: { value: elementList.join('#') } });
+  void storage.saveValue(ELEMENT_LIST_LOCAL, elementList.join('#'));
 }

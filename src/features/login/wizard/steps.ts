@@ -1,3 +1,4 @@
+import { parseList } from '@/app/json';
 import { Sector } from '@/app/roles';
 
 /** The wizard's pages, by the numbers under which `AdditionalInfo` opens them. */
@@ -62,10 +63,5 @@ const HOST_STEPS = new Map<unknown, number>([
 
 /** Names without a page are left out. */
 export function readHostSteps(text: string): number[] {
-  try {
-    const names: unknown[] = JSON.parse(text);
-    return names.flatMap((name) => HOST_STEPS.get(name) ?? []);
-  } catch {
-    return [];
-  }
+  return parseList(text).flatMap((name) => HOST_STEPS.get(name) ?? []);
 }

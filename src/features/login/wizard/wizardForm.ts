@@ -1,9 +1,10 @@
 import type { ProfileChanges } from '@/app/api/profile';
+import { splitTags } from '@/app/lists';
 import type { UserInfo } from '@/app/records/user';
-import { regionName } from '@/app/regions';
+import { knownRegionNames } from '@/app/regions';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { placeFields, UNCHOSEN, type Place } from '../profile/answers';
-import { splitLabels, STYLES } from './catalogues';
+import { STYLES } from './catalogues';
 import { Step } from './steps';
 
 /** Everything that the wizard's pages ask for. */
@@ -47,7 +48,7 @@ export const EMPTY_FORM: WizardForm = {
 const PREFILLS: Record<number, (user: UserInfo) => Partial<WizardForm>> = {
   [Step.nickname]: ({ nickname }) => ({ nickname: nickname ?? '' }),
   [Step.city]: ({ province, city, area }) => ({
-    place: { province, city, area, addressText: [province, city, area].map(regionName).filter(Boolean) },
+    place: { province, city, area, addressText: knownRegionNames(province, city, area) },
   }),
   [Step.gender]: ({ gender }) => ({ gender: gender ?? UNCHOSEN }),
   [Step.wxNum]: ({ wxNum }) => ({ wxNum: String(wxNum ?? '') }),
@@ -57,7 +58,7 @@ const PREFILLS: Record<number, (user: UserInfo) => Partial<WizardForm>> = {
   [Step.year]: ({ employmentYear }) => ({ employmentYear: employmentYear || null }),
   // A style that the catalogue lacks has no chip, so it could never be unchosen.
   [Step.styles]: ({ tattooStyle }) => ({
-    styleSelect: splitLabels(tattooStyle)
+    styleSelect: splitTags(tattooStyle)
       .map((name) => STYLES.indexOf(name))
       .filter((position) => position >= 0),
   }),

@@ -1,8 +1,9 @@
-import { EventBus } from '@/app/eventBus';
 import type { UserInfo } from '@/app/records/user';
 import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
 import {
+  fire,
+  hear,
   host,
   hostCalls,
   open,
@@ -23,9 +24,10 @@ const SAVE = 'POST /new/users/info';
 const edit = (step: number, user: UserInfo) => open('AdditionalInfo', { params: { step, edit: true, user } });
 const saved = () => server.requests(SAVE).at(-1)?.body;
 
-const onChange = jest.fn();
-beforeAll(() => EventBus.register('userInfoChange', onChange));
-beforeEach(() => onChange.mockClear());
+let onChange: jest.Mock;
+beforeEach(() => {
+  onChange = hear('userInfoChange');
+});
 
 describe('AdditionalInfo', () => {
   test('a registration walks the pages of its identity and hands the host the saved values', async () => {
@@ -118,8 +120,7 @@ describe('AdditionalInfo', () => {
     expect(saved()).toMatchObject({ avatar: 'https://a.example/old' });
     expect(toasts()).toEqual([]);
 
-    host.fire('imagePicker', [{ uri: 'http://127.0.0.1/cdn/sample-1' }]);
-    await settle();
+    await fire('imagePicker', [{ uri: 'http://127.0.0.1/cdn/sample-1' }]);
     server.fail('POST /upload', { status: 401 });
     await press('保存');
     expect(server.requests('POST /upload')[0]?.body.key).toMatch(/^\d+$/);

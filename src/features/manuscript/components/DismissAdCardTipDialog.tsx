@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { AdFreeCard } from '@/assets/manuscript/AdFreeCard';
-import { palette } from '@/assets/palette';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
 import { Text, TextButton, Touchable } from '@/components/uiKit';
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
     marginTop: 14,
     borderRadius: 19,
     fontSize: 13,
-    color: palette.red,
-    backgroundColor: palette.brandPale,
+    color: colors.red,
+    backgroundColor: colors.accentPale,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 import type { Manuscript } from '@/app/records/manuscript';
-import { palette } from '@/assets/palette';
+import { colors } from '@/components/styles';
 import { NetImage } from '@/components/uiKit';
 import { manuscriptItemImageUrl } from '../images';
 
@@ -27,5 +27,5 @@ export function ManuscriptPicture({ manuscript, width, height, resizeMode, style
 }
 
 const styles = StyleSheet.create({
-  picture: { backgroundColor: palette.ground },
+  picture: { backgroundColor: colors.ground },
 });

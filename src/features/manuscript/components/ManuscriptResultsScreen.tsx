@@ -3,8 +3,7 @@ import { pictureHeight } from '@/app/pictureSize';
 import type { Manuscript } from '@/app/records/manuscript';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { ListWaterFallScreen, type Row } from '@/components/uiKit';
-import { NoResults } from '@/components/widgets/NoResults';
+import { ListWaterFallScreen, NoResults, type Row } from '@/components/uiKit';
 import { ManuscriptResult } from './ManuscriptResult';
 
 const WIDTH = (windowWidth - 37) / 2;

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { NameApprovePicture } from '@/assets/manuscript/NameApprovePicture';
-import { palette } from '@/assets/palette';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
 import { Text, TextButton } from '@/components/uiKit';
@@ -37,6 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     fontSize: 15,
     color: colors.white,
-    backgroundColor: palette.blue,
+    backgroundColor: colors.blue,
   },
 });

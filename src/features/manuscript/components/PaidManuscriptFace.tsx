@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Manuscript } from '@/app/records/manuscript';
 import { ManuscriptStamp } from '@/assets/manuscript/ManuscriptStamp';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
@@ -70,7 +69,7 @@ export function PaidManuscriptFace({ data }: Props) {
 
 const styles = StyleSheet.create({
   content: { width: WIDTH, gap: 7, margin: 10, marginBottom: 26 },
-  cover: { width: WIDTH, height: Math.trunc(1.15 * WIDTH), backgroundColor: palette.ground },
+  cover: { width: WIDTH, height: Math.trunc(1.15 * WIDTH), backgroundColor: colors.ground },
   veil: { backgroundColor: '#0005' },
   title: { height: 20, fontSize: 14, lineHeight: 20, color: colors.ink },
   label: {
@@ -85,10 +84,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
   },
   figures: { gap: 3 },
-  price: { flex: 1, fontSize: 15, fontWeight: '600', color: palette.red },
+  price: { flex: 1, fontSize: 15, fontWeight: '600', color: colors.red },
   quiet: { flexShrink: 1, fontSize: 11, color: colors.muted },
   author: { justifyContent: 'center', gap: 8 },
-  rule: { width: 18, height: 1, backgroundColor: palette.mist },
-  band: { height: 20, backgroundColor: palette.line },
+  rule: { width: 18, height: 1, backgroundColor: colors.mist },
+  band: { height: 20, backgroundColor: colors.line },
   avatar: { position: 'absolute', bottom: 10, alignSelf: 'center' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
+import { splitTags } from '@/app/lists';
+import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 
 type Props = {
@@ -11,7 +12,7 @@ type Props = {
 
 /** One line of chips: those that do not fit wrap out of sight. */
 export function TagChips({ tag, height, style }: Props) {
-  const words = tag?.split('#').filter(Boolean) ?? [];
+  const words = splitTags(tag);
   return (
     <View style={[styles.row, { height }, style]}>
       {words.map((word, index) => (
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
     fontSize: 10,
-    color: palette.white,
-    backgroundColor: palette.slate,
+    color: colors.white,
+    backgroundColor: colors.slate,
   },
 });

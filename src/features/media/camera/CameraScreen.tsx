@@ -109,7 +109,7 @@ export abstract class CameraScreen<Route extends 'CameraPhoto' | 'CameraVideo'> 
 }
 
 const styles = StyleSheet.create({
-  black: { backgroundColor: '#000' },
+  black: { backgroundColor: colors.black },
   top: {
     position: 'absolute',
     top: 16 + NavBar.IphoneXHeight,

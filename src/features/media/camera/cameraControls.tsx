@@ -3,7 +3,6 @@ import Check from 'lucide-react-native/icons/check';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import Video from 'lucide-react-native/icons/video';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, Text } from '@/components/uiKit';
 
@@ -46,7 +45,7 @@ export function PreviewButtons({ onRetake, onConfirm }: PreviewProps) {
 export function CameraUnavailable() {
   return (
     <View style={[StyleSheet.absoluteFill, commonStyles.center, styles.notice]}>
-      <CameraOff size={44} strokeWidth={1.2} color={palette.grey} />
+      <CameraOff size={44} strokeWidth={1.2} color={colors.muted} />
       <Text style={styles.noticeTitle}>请求相机权限</Text>
       <Text style={commonStyles.stateText}>无法使用相机，请在系统设置中允许访问</Text>
     </View>

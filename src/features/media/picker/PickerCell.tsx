@@ -2,7 +2,6 @@ import Camera from 'lucide-react-native/icons/camera';
 import Video from 'lucide-react-native/icons/video';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
@@ -58,8 +57,8 @@ export function CameraTile({ onPress }: { onPress: () => unknown }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { width: SIDE, height: SIDE, marginLeft: 2, marginTop: 2, backgroundColor: palette.ground },
-  tile: { backgroundColor: palette.slate },
+  cell: { width: SIDE, height: SIDE, marginLeft: 2, marginTop: 2, backgroundColor: colors.ground },
+  tile: { backgroundColor: colors.slate },
   picture: { width: SIDE, height: SIDE },
   videoMark: {
     position: 'absolute',

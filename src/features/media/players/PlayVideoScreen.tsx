@@ -56,6 +56,6 @@ export class PlayVideoScreen extends Screen<'PlayVideo'> {
 }
 
 const styles = StyleSheet.create({
-  black: { backgroundColor: '#000' },
+  black: { backgroundColor: colors.black },
   back: { width: 60, paddingLeft: 9 },
 });

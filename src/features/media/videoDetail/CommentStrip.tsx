@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 
@@ -14,7 +13,7 @@ interface Props {
 
 export const COMMENT_PLACEHOLDER = '点击此处说两句…';
 export const INPUT_HEIGHT = 42;
-export const EMOJI_GLYPH = { size: 23, strokeWidth: 1.6, color: palette.inkMuted };
+export const EMOJI_GLYPH = { size: 23, strokeWidth: 1.6, color: colors.secondary };
 
 /** The look of the comment bar, which the foot of the sheet imitates. */
 export function CommentStrip({ children, onSend, style }: Props) {

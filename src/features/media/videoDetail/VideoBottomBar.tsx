@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { Feed } from '@/app/records/feed';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { FeedActionButton } from '@/features/feed/components/FeedActionButton';
@@ -49,6 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: HEIGHT / 2,
     backgroundColor: '#26262a',
   },
-  invitation: { fontSize: 13, color: palette.grey },
+  invitation: { fontSize: 13, color: colors.muted },
   collect: { gap: 4 },
 });

@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast, toastFailure } from '@/app/toast';
+import { toastError, toastFailure } from '@/app/toast';
 import { namesToCodes } from '@/components/emoji/bracketNames';
 import { EmojiPanel } from '@/components/emoji/panels';
 import { HostTextInput } from '@/components/inputs/HostTextInput';
@@ -108,7 +108,7 @@ export class VideoCommentBar extends CommentBar<Props, State> {
   private readonly _onSend = oneAtATime(async () => {
     const { feed, isEmotionsVisibleAction, showNameApproveDialog, commentSucc } = this.props;
     const { content, target } = this.state;
-    if (!content) return toast('请输入内容！');
+    if (!content) return toastError('请输入内容！');
     isEmotionsVisibleAction(false);
     this.hideKeyboard();
     this.input.current?.clear();

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { CommentReply } from '@/app/records/comment';
 import type { UserInfo } from '@/app/records/user';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
 import { ApproveBadgeIcon } from '@/features/feed/comments/ApproveBadgeIcon';
 import { COMMENT_INDENT, CommentBlock } from '@/features/feed/comments/CommentBlock';
 import { commentRowStyles, ownRecordProps, type CommentRowProps } from '@/features/feed/comments/CommentItem';

@@ -66,8 +66,8 @@ export class VideoCommentList extends ListScreen<never, Comment, { list: Comment
     return styles.list;
   }
 
-  override _keyExtractor({ _id }: Comment) {
-    return _id;
+  override _keyExtractor({ _id }: Comment, index: number) {
+    return _id || String(index);
   }
 
   override renderHeader() {

@@ -1,18 +1,17 @@
 import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { Envelope } from '@/app/http/response';
-import { passesLogin } from '@/app/loginGate';
 import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Feed } from '@/app/records/feed';
-import { toastMessage } from '@/app/toast';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
 import { topOverKeyboard } from '@/components/inputs/keyboard';
 import { windowHeight } from '@/components/metrics';
+import { colors } from '@/components/styles';
 import { InitScreen, NavBar } from '@/components/uiKit';
 import { toggleCollect } from '@/features/feed/actions/collect';
 import { concerns } from '@/features/feed/actions/eventSubject';
-import { toggleLike, withLike } from '@/features/feed/actions/like';
+import { pressLike, withLike } from '@/features/feed/actions/like';
 import { getFeedInfoAPI } from '@/features/feed/api';
 import { withNewComment, type CommentRecord } from '@/features/feed/comments/commentList';
 import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
@@ -181,11 +180,9 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
   private readonly _showMenu = () => this.setState({ showMenu: true });
 
-  private readonly _like = oneAtATime(async () => {
-    if (!passesLogin()) return;
-    const res = await toggleLike(this.state, (liked) => this.setState((state) => withLike(state, liked)));
-    if (!res.isOk) toastMessage(res);
-  });
+  private readonly _like = oneAtATime(() =>
+    pressLike(this.state, (liked) => this.setState((state) => withLike(state, liked))),
+  );
 
   private readonly _collect = oneAtATime(() =>
     toggleCollect(this.state, (isFavorite) => this.onCollected(isFavorite)),
@@ -204,6 +201,6 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 }
 
 const styles = StyleSheet.create({
-  root: { backgroundColor: '#000' },
+  root: { backgroundColor: colors.black },
   loadState: { marginTop: NavBar.totalHeight + 30 },
 });

@@ -5,8 +5,8 @@ import type { Feed } from '@/app/records/feed';
 import { isGM } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { useOneAtATime } from '@/components/hooks';
+import { BubbleMenu } from '@/components/menus/BubbleMenu';
 import { deleteOwnFeed } from '@/features/feed/actions/remove';
-import { BubbleMenu } from '@/features/feed/menus/BubbleMenu';
 import { AccuseType } from '@/features/feed/report/accuseTypes';
 import { MORE_MENU_Y } from './VideoBlock';
 

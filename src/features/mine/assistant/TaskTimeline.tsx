@@ -1,9 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 import type { AssistantTask } from '@/app/records/user';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, TextButton } from '@/components/uiKit';
+import { PillButton, Text } from '@/components/uiKit';
 import { isFinished } from './tasks';
 
 interface Props {
@@ -45,9 +44,10 @@ export function TaskTimeline({ tasks, rowHeight, onTaskPress }: Props) {
             {task.description}
           </Text>
         </View>
-        <TextButton
+        <PillButton
           text={finished ? '已完成' : '未完成'}
-          style={[styles.button, finished && styles.quietButton]}
+          quiet={finished}
+          color={finished ? colors.muted : colors.red}
           onPress={() => onTaskPress(task)}
         />
       </View>
@@ -58,20 +58,11 @@ export function TaskTimeline({ tasks, rowHeight, onTaskPress }: Props) {
 const styles = StyleSheet.create({
   row: { gap: 10 },
   dashLine: { position: 'absolute', left: (MARKER - 1) / 2, justifyContent: 'space-between' },
-  dash: { width: 1, height: 1.5, backgroundColor: palette.greyLight },
+  dash: { width: 1, height: 1.5, backgroundColor: colors.faint },
   marker: { width: MARKER, height: MARKER, borderRadius: MARKER / 2 },
-  tick: { backgroundColor: palette.green },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.greyLight },
+  tick: { backgroundColor: colors.green },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.faint },
   texts: { flex: 1, gap: 3 },
   title: { fontSize: 14, fontWeight: '500', color: colors.ink },
   description: { fontSize: 11, lineHeight: 15, color: colors.muted },
-  button: {
-    width: 64,
-    height: 27,
-    borderRadius: 14,
-    fontSize: 12,
-    color: colors.white,
-    backgroundColor: palette.red,
-  },
-  quietButton: { color: colors.muted, backgroundColor: palette.ground },
 });

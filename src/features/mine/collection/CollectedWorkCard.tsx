@@ -1,14 +1,13 @@
 import Eye from 'lucide-react-native/icons/eye';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import { CornerMark } from '@/assets/marks/CornerMark';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
-import { openGalleryPost } from '@/features/pictures/components/galleryCells';
+import { openGalleryPost } from '@/features/feed/actions/open';
 
 interface Props {
   item: GalleryItem;
@@ -53,7 +52,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   right: { marginLeft: 8 },
-  picture: { width: WIDTH, height: 241, backgroundColor: palette.line },
+  picture: { width: WIDTH, height: 241, backgroundColor: colors.line },
   author: { height: 48, gap: 3, paddingHorizontal: 8 },
   name: { flex: 1, marginLeft: 3, fontSize: 12, color: colors.ink },
   visits: { fontSize: 11, color: colors.muted },

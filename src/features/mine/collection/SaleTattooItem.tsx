@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import type { SpecialTattoo } from '@/app/records/specialTattoo';
-import { regionName } from '@/app/regions';
+import { isOne } from '@/app/records/common';
+import { SpecialType, type SpecialTattoo } from '@/app/records/specialTattoo';
+import { knownRegionNames } from '@/app/regions';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
-import { palette } from '@/assets/palette';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin } from '@/components/styles';
@@ -14,21 +14,19 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const SECKILL = 1;
-const GROUP_BUY = 2;
 const LOW_STOCK = 10;
 const WIDTH = (windowWidth - 3 * pageMargin) / 2;
 
 function KindLabel({ specialType }: Pick<SpecialTattoo, 'specialType'>) {
-  if (specialType === GROUP_BUY) return null;
-  const isSeckill = specialType === SECKILL;
+  if (specialType === SpecialType.groupBuy) return null;
+  const isSeckill = specialType === SpecialType.flashSale;
   return (
     <Text style={[styles.kind, isSeckill && styles.seckill]}>{isSeckill ? '小图秒杀' : '一人一图'}</Text>
   );
 }
 
 function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: SpecialTattoo }) {
-  const address = [shop?.city, shop?.area].map(regionName).filter(Boolean).join(' | ');
+  const address = knownRegionNames(shop?.city, shop?.area).join(' | ');
   return (
     <Touchable
       style={[commonStyles.row, styles.shop]}
@@ -40,7 +38,7 @@ function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: Special
           <Text numberOfLines={1} style={styles.shopName}>
             {shop?.name}
           </Text>
-          {Number(shop?.company_sign) === 1 && <BadgeLabel kind="signedShop" />}
+          {isOne(shop?.company_sign) && <BadgeLabel kind="signedShop" />}
         </View>
         <Text numberOfLines={1} style={styles.address}>
           {address}
@@ -54,7 +52,7 @@ function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: Special
 export function SaleTattooItem({ data, style }: Props) {
   if (!data) return null;
   const { _id, specialType, price, cost, stock } = data;
-  const isSellingOut = specialType === SECKILL && (stock ?? Infinity) <= LOW_STOCK;
+  const isSellingOut = specialType === SpecialType.flashSale && (stock ?? Infinity) <= LOW_STOCK;
   return (
     <View style={[styles.card, style]}>
       <Touchable activeOpacity={0.85} onPress={() => navigation.push('SalesDetail', { _id })}>
@@ -87,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  picture: { width: WIDTH, height: WIDTH, backgroundColor: palette.line },
+  picture: { width: WIDTH, height: WIDTH, backgroundColor: colors.line },
   facts: { gap: 6, padding: 8 },
   line: { gap: 4 },
   kind: {
@@ -97,14 +95,14 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 16,
     color: colors.white,
-    backgroundColor: palette.brand,
+    backgroundColor: colors.accent,
   },
-  seckill: { color: colors.ink, backgroundColor: palette.yellow },
+  seckill: { color: colors.ink, backgroundColor: colors.yellow },
   title: { width: 90, fontSize: 13, lineHeight: 18, color: colors.ink },
   prices: { flexDirection: 'row', alignItems: 'baseline' },
-  price: { fontSize: 16, fontWeight: 'bold', color: palette.red },
+  price: { fontSize: 16, fontWeight: 'bold', color: colors.red },
   cost: { fontSize: 11, color: colors.muted, textDecorationLine: 'line-through' },
-  stock: { marginLeft: 'auto', fontSize: 10, color: palette.red },
+  stock: { marginLeft: 'auto', fontSize: 10, color: colors.red },
   shop: { height: 48, gap: 6, paddingHorizontal: 8 },
   shopName: { flexShrink: 1, maxWidth: 80, fontSize: 12, color: colors.ink },
   address: { marginTop: 2, fontSize: 10, color: colors.muted },

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
-import { host, lastPush, open, press, server, settle, show, texts } from '@sandbox/testing';
+import { fire, host, lastPush, open, press, server, show, texts } from '@sandbox/testing';
 import { CollectionArticlesList, CollectionWorksList } from './collectionLists';
 import { SaleTattooItem } from './SaleTattooItem';
 
@@ -11,8 +11,7 @@ test.each([
   await open('MyCollection', { platform: 'android' });
   await press(screen.getByRole('tab', { name: tab }));
   const before = server.sent.length;
-  host.fire(event);
-  await settle();
+  await fire(event);
   expect(server.sent.slice(before).map((request) => request.path)).toEqual([path]);
 });
 

@@ -13,14 +13,12 @@ import type { Feed } from '@/app/records/feed';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { ListScreen, ListWaterFallScreen, Touchable, type Row } from '@/components/uiKit';
+import { EmptyState, ListScreen, ListWaterFallScreen, Touchable, type Row } from '@/components/uiKit';
 import { ManuscriptPicture } from '@/features/manuscript/components/ManuscriptPicture';
 import { getFreeManuscriptsFavoritesAPI } from '@/features/manuscript/listApi';
 import { ArticleRow } from '../components/ArticleRow';
-import { CentredEmpty } from '../components/CentredEmpty';
 import { GreyBand, MineListScreen } from '../components/MineListScreen';
 import { CollectedWorkCard } from './CollectedWorkCard';
 import { SaleTattooItem } from './SaleTattooItem';
@@ -161,7 +159,7 @@ export class CollectionManuscriptsList extends ListWaterFallScreen<never, Manusc
   }
 
   override renderEmpty() {
-    return <CentredEmpty kind="collection" />;
+    return <EmptyState kind="collection" />;
   }
 
   override getListFooterNoMoreText() {
@@ -189,5 +187,5 @@ const styles = StyleSheet.create({
   whiteBand: { paddingBottom: 6 },
   clipped: { overflow: 'hidden' },
   waterfall: { paddingTop: MANUSCRIPT_GAP },
-  manuscript: { borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: palette.mist },
+  manuscript: { borderRadius: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: colors.mist },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { FavoriteArticle } from '@/app/api/favorites';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
+import { wholeNumber } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
 
@@ -25,7 +25,7 @@ export function ArticleRow({ item, picture = item.cover, label }: Props) {
         </Text>
         <View style={commonStyles.row}>
           {!!label && <Text style={styles.label}>{label}</Text>}
-          <Text style={styles.reads}>{`${Math.trunc(Number(item.visitCount)) || 0} 阅读`}</Text>
+          <Text style={styles.reads}>{`${wholeNumber(item.visitCount)} 阅读`}</Text>
         </View>
       </View>
       <Divider style={styles.line} />
@@ -35,7 +35,7 @@ export function ArticleRow({ item, picture = item.cover, label }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, height: 93, paddingHorizontal: pageMargin2, paddingVertical: 9 },
-  cover: { width: 114, height: 75, borderRadius: 6, backgroundColor: palette.ground },
+  cover: { width: 114, height: 75, borderRadius: 6, backgroundColor: colors.ground },
   texts: { flex: 1, justifyContent: 'space-between' },
   title: { fontSize: 15, lineHeight: 21, fontWeight: '500', color: colors.ink },
   label: {
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 17,
     color: colors.accent,
-    backgroundColor: palette.brandPale,
+    backgroundColor: colors.accentPale,
   },
   reads: { marginLeft: 'auto', fontSize: 11, color: colors.muted },
   line: { position: 'absolute', left: pageMargin2, right: pageMargin2, bottom: 0 },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Input, Text } from '@/components/uiKit';
 
@@ -22,7 +21,7 @@ export function CountedInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 12, borderRadius: 10, backgroundColor: palette.ground },
+  box: { padding: 12, borderRadius: 10, backgroundColor: colors.ground },
   input: { height: 140, padding: 0, lineHeight: 21 },
   counter: { marginTop: 6, fontSize: 12, color: colors.muted, textAlign: 'right' },
 });

@@ -6,9 +6,8 @@ import type { Feed } from '@/app/records/feed';
 import type { EmptyKind } from '@/assets/empty/EmptyPicture';
 import type { ListPatch } from '@/components/screens/PagedScreen';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
-import { FeedsScreen } from '@/components/uiKit';
+import { EmptyState, FeedsScreen } from '@/components/uiKit';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
-import { CentredEmpty } from './CentredEmpty';
 
 /** A list of the user's own: on white, without a header or an end text, and with a picture when it is empty. */
 export abstract class MineListScreen<
@@ -28,7 +27,7 @@ export abstract class MineListScreen<
   }
 
   override renderEmpty(): ReactElement | null {
-    return <CentredEmpty kind={this.emptyKind()} />;
+    return <EmptyState kind={this.emptyKind()} />;
   }
 
   override getListFooterNoMoreText() {

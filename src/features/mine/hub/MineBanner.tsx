@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { advertiseStatisticsAPI } from '@/app/api/statistics';
-import { JSActivity } from '@/app/host/JSActivity';
+import { AdPlace, openAd, openAdPage } from '@/app/ads/openAd';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { AdBanner } from '@/app/records/adBanner';
 import { windowWidth } from '@/components/metrics';
@@ -14,7 +13,6 @@ interface Props {
   reports?: boolean;
 }
 
-const MINE_PAGE_AD = 4;
 const WIDTH = windowWidth - 2 * pageMargin2;
 
 export function MineBanner({ banners, reports }: Props) {
@@ -23,8 +21,9 @@ export function MineBanner({ banners, reports }: Props) {
 
   const open = () => {
     UMAnalytics.statisticsEvent('mine_ad');
-    if (reports) void advertiseStatisticsAPI(MINE_PAGE_AD, JSON.stringify(banner));
-    JSActivity.go(String(banner.type ?? ''), banner.url ?? '');
+    const kind = String(banner.type ?? '');
+    if (reports) openAd(AdPlace.mine, banner, kind);
+    else openAdPage(banner, kind);
   };
   return (
     <Touchable accessibilityLabel="推广活动" activeOpacity={0.85} style={styles.banner} onPress={open}>

@@ -1,10 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ScanLine from 'lucide-react-native/icons/scan-line';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenBackground } from '@/assets/brand/ScreenBackground';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { NavBar, Text, Touchable } from '@/components/uiKit';
+import { Arrow, NavBar, Text, Touchable } from '@/components/uiKit';
 import type { Counter } from './counters';
 
 interface Props {
@@ -42,7 +41,7 @@ export function MineHeader({ counters, overlap, onHomePress, onScanPress, childr
         )}
         <Touchable style={[commonStyles.row, styles.home]} onPress={onHomePress}>
           <Text style={styles.barText}>我的主页</Text>
-          <ChevronRight size={14} color={colors.white} />
+          <Arrow size={14} color={colors.white} />
         </Touchable>
       </View>
       {children}

@@ -1,9 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { IconButton, Text, TextButton, Touchable } from '@/components/uiKit';
+import { IconButton, PillButton, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   picture: ReactNode;
@@ -19,8 +18,15 @@ interface Props {
   children?: ReactNode;
 }
 
-export function PromptButton(props: { text: string; quiet?: boolean; onPress?: () => unknown }) {
-  return <TextButton {...props} style={[styles.button, props.quiet && styles.quiet]} />;
+export function PromptButton({
+  quiet,
+  ...props
+}: {
+  text: string;
+  quiet?: boolean;
+  onPress?: () => unknown;
+}) {
+  return <PillButton {...props} outlined={quiet} color={colors.ink} />;
 }
 
 /** Asks the user for one thing that is still missing. */
@@ -56,13 +62,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 3 },
   title: { fontSize: 14, fontWeight: '600', color: colors.ink },
   note: { fontSize: 11, color: colors.muted },
-  button: {
-    height: 28,
-    paddingHorizontal: 13,
-    borderRadius: 14,
-    fontSize: 12,
-    color: colors.white,
-    backgroundColor: colors.ink,
-  },
-  quiet: { color: colors.ink, backgroundColor: palette.line },
 });

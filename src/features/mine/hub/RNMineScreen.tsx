@@ -8,9 +8,8 @@ import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { CompanyRole } from '@/app/records/company';
 import type { UserInfo } from '@/app/records/user';
-import { isTattoo } from '@/app/roles';
+import { hasShop, isTattoo } from '@/app/roles';
 import { toastFailure, toastMessage } from '@/app/toast';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { InitScreen, Loading } from '@/components/uiKit';
 import { JoinShopFlow } from '@/features/company/components/JoinShopFlow';
@@ -23,7 +22,7 @@ import { MineBanner } from './MineBanner';
 import { PhoneVerifiedToast, VerificationGuide } from './overlays';
 import { OwnHeader } from './OwnHeader';
 import { GenderPrompt, InvitationPrompt, NoticePermissionPrompt, PhonePrompt, WeChatPrompt } from './prompts';
-import { hasShop, sameCounts, type HostCounts } from './rules';
+import { sameCounts, type HostCounts } from './rules';
 import {
   AssistantCard,
   TATTOOIST_OVERLAP,
@@ -140,7 +139,7 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
       <>
         <OwnHeader user={user} overlap={FAN_OVERLAP} />
         <FanShortcuts shortcuts={fanShortcuts(counts.messageCount)} />
-        {this.renderPrompts(user, palette.ground)}
+        {this.renderPrompts(user, colors.ground)}
         <MineBanner reports banners={info.mineBanner} />
         <FanServices couponNum={info.couponNum} pictureSetCount={counts.pictureSetCount} />
         <MineBanner reports banners={info.mineBannerSec} />

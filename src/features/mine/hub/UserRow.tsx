@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { Badge } from '@/assets/badges/Badge';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, TattooIdentify, Text, Touchable } from '@/components/uiKit';
 import { SOFT_WHITE } from './MineHeader';
@@ -60,6 +59,6 @@ const styles = StyleSheet.create({
   note: { fontSize: 13, color: SOFT_WHITE },
   completion: { gap: 8 },
   track: { width: COMPLETE, height: 4, borderRadius: 2, backgroundColor: 'rgba(255,255,255,0.2)' },
-  fill: { height: 4, borderRadius: 2, backgroundColor: palette.brand },
-  percentage: { fontSize: 11, color: palette.brandSoft },
+  fill: { height: 4, borderRadius: 2, backgroundColor: colors.accent },
+  percentage: { fontSize: 11, color: colors.accentSoft },
 });

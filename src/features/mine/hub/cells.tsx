@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Divider, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Divider, Text, Touchable } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
 import { IconTile } from '../components/IconTile';
-import { RowArrow } from '../components/RowArrow';
 import { runEntry, type EntryAction } from '../entry';
 
 export interface MineEntry extends EntryAction {
@@ -55,7 +54,7 @@ export function MineListRow({ entry, dismissLine }: { entry: MineEntry; dismissL
       <IconTile icon={entry.icon} tint={entry.tint} />
       <Text style={styles.rowTitle}>{entry.title}</Text>
       {entry.mark}
-      <RowArrow />
+      <Arrow />
       {!dismissLine && <Divider style={styles.line} />}
     </Touchable>
   );

@@ -1,8 +1,8 @@
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
-import { countTrans } from '@/components/format';
-import { openPopularity } from '../hostPages';
+import { openPopularity } from '@/app/host/hostPages';
+import { countTrans } from '@/components/countFormat';
 
 export interface Counter {
   label: string;

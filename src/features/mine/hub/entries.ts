@@ -21,12 +21,13 @@ import TicketPercent from 'lucide-react-native/icons/ticket-percent';
 import Timer from 'lucide-react-native/icons/timer';
 import { NativeDialog } from '@/app/host/NativeDialog';
 import { navigation } from '@/app/navigation/navigation';
-import { metals, palette } from '@/assets/palette';
+import { metals } from '@/assets/colors';
+import { colors } from '@/components/styles';
 import type { Icon } from '@/components/widgets/IconButton';
-import { openConversations, openPopularity, openServiceChat, openSystemSettings } from '../hostPages';
+import { openConversations, openPopularity, openServiceChat, openSystemSettings } from '@/app/host/hostPages';
 import type { MineEntry } from './cells';
 
-const { blue, brand, green, pink, red, slate } = palette;
+const { accent, blue, green, pink, red, slate } = colors;
 
 const look = (title: string, icon: Icon, tint: string = slate) => ({ title, icon, tint });
 
@@ -37,7 +38,7 @@ const openVisits = () => navigation.push('VisitList');
 
 /** Entries whose target depends on the page's record. */
 export const looks = {
-  works: look('作品集', LayoutGrid, brand),
+  works: look('作品集', LayoutGrid, accent),
   shop: look('店铺管理', Store, pink),
   approval: look('认证管理', BadgeCheck, green),
   income: look('订单管理', ReceiptText),
@@ -66,7 +67,7 @@ export const entries = {
     usage: ['mine_publish_fan', 'mine_publish'],
     open: openPosts,
   },
-  fanPictureSets: { ...look('我的图集', Images, brand), usage: ['mine_picture_fan'], open: openPictureSets },
+  fanPictureSets: { ...look('我的图集', Images, accent), usage: ['mine_picture_fan'], open: openPictureSets },
   fanOrders: {
     ...look('我的订单', ReceiptText, blue),
     needsPhone: true,

@@ -1,15 +1,15 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { offersAdFreeCard } from '@/app/ads/adFree';
 import { navigation } from '@/app/navigation/navigation';
 import { FIRST_SHOW_DISMISS_AD_RED_DOT_IN_FAN_MINE_KEY } from '@/app/storage/keys';
 import { useUntilDismissed } from '@/app/storage/useUntilDismissed';
 import { useAppState } from '@/app/store/useAppState';
-import { palette } from '@/assets/palette';
 import { colors, pageBgColor } from '@/components/styles';
-import { Text } from '@/components/uiKit';
+import { RedDot, Text } from '@/components/uiKit';
 import { MineGrid, MineListRow, type MineEntry } from './cells';
 import { entries, looks } from './entries';
-import { CountMark, RedDot } from './marks';
+import { CountMark } from './marks';
 import { countBadge, type Count } from './rules';
 
 /** The shortcuts' rounded top lies over this much of the header. */
@@ -50,9 +50,7 @@ export function FanServices({
   pictureSetCount: Count;
 }) {
   const app = useAppState();
-  const { setting } = app;
-  const { companyActivity } = setting ?? app;
-  const offersAdFree = !setting?.submitReview && setting?.freeAdAction === 1;
+  const { companyActivity } = app.setting ?? app;
   const adFreeDot = useUntilDismissed(FIRST_SHOW_DISMISS_AD_RED_DOT_IN_FAN_MINE_KEY);
 
   const pictureSets = {
@@ -81,7 +79,7 @@ export function FanServices({
     <RowGroups
       groups={[
         [pictureSets, entries.fanOrders, ...(companyActivity === 1 ? [coupons] : []), entries.fanVisits],
-        [entries.service, ...(offersAdFree ? [adFree] : []), entries.settings],
+        [entries.service, ...(offersAdFreeCard(app) ? [adFree] : []), entries.settings],
       ]}
     />
   );
@@ -97,6 +95,6 @@ const styles = StyleSheet.create({
   },
   band: { minHeight: 8, backgroundColor: pageBgColor },
   filler: { flexGrow: 1, minHeight: 16 },
-  news: { fontSize: 12, color: palette.red },
+  news: { fontSize: 12, color: colors.red },
   note: { fontSize: 12, color: colors.muted },
 });

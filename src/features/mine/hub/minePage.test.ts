@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native/pure';
 import {
   advance,
+  emit,
+  fire,
   host,
   hostCalls,
   lastPush,
@@ -12,6 +14,7 @@ import {
   settle,
   texts,
   toasts,
+  usageEvents,
 } from '@sandbox/testing';
 import type { UserInfo } from '@/app/records/user';
 
@@ -21,8 +24,6 @@ const WRITE_OFF = 'POST /new/companyActivity/writeOffDiscount';
 
 const fan: UserInfo = { userId: 7, nickname: '小满', sector: 0, gender: 0, isBindWx: true };
 const tattooist: UserInfo = { ...fan, sector: 30, smartAssistant: { list: [{ type: 1, status: 0 }] } };
-
-const usage = () => hostCalls('UMAnalytics.statisticsEvent').flat();
 
 async function openMine(userInfo: UserInfo, options: Parameters<typeof launch>[0] = {}) {
   server.reply(INFO, { userInfo });
@@ -36,11 +37,9 @@ test('a failed first load leaves the page blank until a reload, and a failed rel
   expect([texts().filter((text) => text !== '稍后再试'), toasts()]).toEqual([[], ['稍后再试']]);
 
   mend();
-  host.fire('userInfoChange');
-  await settle();
+  await fire('userInfoChange');
   server.fail(INFO);
-  host.fire('MineReload');
-  await settle();
+  await fire('MineReload');
   expect(texts()).toContain('阿澈');
 });
 
@@ -67,7 +66,7 @@ test.each([
 ])('entry %# counts its usage and opens its target', async (user, entry, events, name, params) => {
   await openMine(user);
   await press(entry);
-  expect([usage(), lastPush()]).toEqual([events, { name, params }]);
+  expect([usageEvents(), lastPush()]).toEqual([events, { name, params }]);
 });
 
 test.each([
@@ -78,7 +77,7 @@ test.each([
   host.answer('UMOneKeyLogin.oneKeyLogin', '1');
   for (const entry of guarded) await press(entry);
   expect(pushes().map(({ name }) => name)).toEqual(guarded.map(() => 'BindPhoneInput'));
-  expect(usage()).toEqual([]);
+  expect(usageEvents()).toEqual([]);
 });
 
 test('the conditional entries follow the host state, not the page record', async () => {
@@ -106,13 +105,11 @@ test('iOS reads the counts and then hears its emitter; Android hears the bus', a
   host.answer('sales.getMessageCount', 42);
   await open('RNMine');
   expect(screen.getByTestId('count-badge')).toHaveTextContent('42');
-  host.emit('sendCount', counts);
-  await settle();
+  await emit('sendCount', counts);
   expect(texts()).toEqual(expect.arrayContaining(['99+', '图集有更新']));
 
   await openMine(tattooist, { platform: 'android' });
-  host.fire('sendCount', counts);
-  await settle();
+  await fire('sendCount', counts);
   expect(texts()).toContain('99+');
   expect(screen.getAllByTestId('red-dot')).toHaveLength(1);
 });
@@ -176,8 +173,7 @@ test("an owner's guide and invitation show once on a device", async () => {
 test("empty scans and other screens' scans are not written off", async () => {
   await openMine(tattooist);
   host.fire('ScanResults', { data: null, from: 'RNMine' });
-  host.fire('ScanResults', { data: '12345678', from: 'CompanyManager' });
-  await settle();
+  await fire('ScanResults', { data: '12345678', from: 'CompanyManager' });
   expect(server.requests(WRITE_OFF)).toEqual([]);
 });
 
@@ -186,7 +182,7 @@ test('only a signed-in tap on the banner is reported', async () => {
     await open(route, { user: route === 'RNMine' ? 'fan' : 'tourist' });
     host.followNavigation = false;
     await press('推广活动');
-    expect([usage(), hostCalls('JSActivity.go')[0]?.[0]]).toEqual([['mine_ad'], '2']);
+    expect([usageEvents(), hostCalls('JSActivity.go')[0]?.[0]]).toEqual([['mine_ad'], '2']);
   }
   expect(server.requests('POST /new/users/advertise/statistics').map(({ body }) => body.type)).toEqual(['4']);
 });

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { MINE_VERIFICATION_GUIDE } from '@/app/storage/keys';
 import { useUntilDismissed } from '@/app/storage/useUntilDismissed';
 import { GuideLine } from '@/assets/circle/GuideLine';
-import { palette } from '@/assets/palette';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { TimedToastView } from '@/components/dialogs/TimedToastView';
 import { colors } from '@/components/styles';
-import { NavBar, Text, TextButton } from '@/components/uiKit';
+import { NavBar, PillButton, Text } from '@/components/uiKit';
 import { ScanLabel } from './MineHeader';
 
 export function PhoneVerifiedToast({ onDismiss }: { onDismiss: () => unknown }) {
@@ -30,7 +29,14 @@ export function VerificationGuide() {
       <GuideLine style={styles.line} />
       <View style={styles.hint}>
         <Text style={styles.text}>{'已参加活动的店铺主理人和店经理\n可在此扫码核销优惠券！'}</Text>
-        <TextButton text="我知道了" style={styles.button} onPress={dismiss} />
+        <PillButton
+          text="我知道了"
+          outlined
+          height={34}
+          color={colors.white}
+          style={styles.button}
+          onPress={dismiss}
+        />
       </View>
     </Overlay>
   );
@@ -40,7 +46,7 @@ const styles = StyleSheet.create({
   toast: { gap: 8, paddingHorizontal: 28, paddingVertical: 18 },
   text: { fontSize: 15, lineHeight: 24, color: colors.white, textAlign: 'center' },
   guide: { alignItems: 'flex-start', justifyContent: 'flex-start', paddingTop: NavBar.statusBarH },
-  spotlight: { borderTopRightRadius: 22, borderBottomRightRadius: 22, backgroundColor: palette.brand },
+  spotlight: { borderTopRightRadius: 22, borderBottomRightRadius: 22, backgroundColor: colors.accent },
   line: { marginTop: 6, marginLeft: 6 },
   hint: {
     alignItems: 'center',
@@ -49,15 +55,7 @@ const styles = StyleSheet.create({
     marginLeft: 8,
     padding: 20,
     borderRadius: 14,
-    backgroundColor: palette.slate,
+    backgroundColor: colors.slate,
   },
-  button: {
-    width: 116,
-    height: 34,
-    borderRadius: 17,
-    fontSize: 14,
-    fontWeight: '600',
-    color: colors.ink,
-    backgroundColor: colors.white,
-  },
+  button: { width: 116 },
 });

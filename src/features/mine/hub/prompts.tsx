@@ -5,14 +5,14 @@ import VenusAndMars from 'lucide-react-native/icons/venus-and-mars';
 import { StyleSheet, View } from 'react-native';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { navigation } from '@/app/navigation/navigation';
+import { maskPhone } from '@/app/phoneText';
 import { SHOW_JOIN_COMPANY_TIP } from '@/app/storage/keys';
 import { useUntilDismissed } from '@/app/storage/useUntilDismissed';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { palette } from '@/assets/palette';
 import { SocialIcon } from '@/assets/social/SocialIcon';
+import { colors } from '@/components/styles';
 import { IconTile } from '../components/IconTile';
 import { PromptButton, PromptCard } from './PromptCard';
-import { maskPhone } from './rules';
 
 interface Props {
   /** The card's colour, which must stand out from the page's. */
@@ -24,7 +24,7 @@ const PICTURE = 36;
 export function GenderPrompt({ ground }: Props) {
   return (
     <PromptCard
-      picture={<IconTile icon={VenusAndMars} tint={palette.pink} size={PICTURE} />}
+      picture={<IconTile icon={VenusAndMars} tint={colors.pink} size={PICTURE} />}
       title="选择性别"
       notes={['设置性别会有更多朋友与你沟通哦']}
       ground={ground}
@@ -40,10 +40,10 @@ export function InvitationPrompt() {
   if (!visible) return null;
   return (
     <PromptCard
-      picture={<IconTile icon={UserRoundPlus} tint={palette.brand} size={PICTURE} />}
+      picture={<IconTile icon={UserRoundPlus} tint={colors.accent} size={PICTURE} />}
       title="邀请成员加入你的团队！"
       notes={['和成员一起打造属于你的顶级店铺']}
-      ground={palette.brandPale}
+      ground={colors.accentPale}
       onPress={() => navigation.push('ManageTeam')}
       onClose={dismiss}
     />
@@ -70,7 +70,7 @@ export function NoticePermissionPrompt({ ground, onDone }: Props & { onDone: () 
   };
   return (
     <PromptCard
-      picture={<IconTile icon={BellRing} tint={palette.blue} size={PICTURE} />}
+      picture={<IconTile icon={BellRing} tint={colors.blue} size={PICTURE} />}
       title="开启消息通知"
       notes={['评论、私信和订单动态不再错过']}
       ground={ground}
@@ -84,7 +84,7 @@ export function PhonePrompt({ ground, onConfirm }: Props & { onConfirm: () => un
   const { phonenum } = useOwnerInfo();
   return (
     <PromptCard
-      picture={<IconTile icon={Smartphone} tint={palette.brand} size={PICTURE} />}
+      picture={<IconTile icon={Smartphone} tint={colors.accent} size={PICTURE} />}
       title={`你绑定的手机是 ${maskPhone(phonenum)} 吗？`}
       notes={['手机换号可能导致无法正常使用Quorlin', '请确认是否已经换号']}
       ground={ground}

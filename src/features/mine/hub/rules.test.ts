@@ -1,4 +1,5 @@
-import { approvalTag, countBadge, maskPhone, shopTag } from './rules';
+import { maskPhone } from '@/app/phoneText';
+import { approvalTag, countBadge, shopTag } from './rules';
 
 test.each([
   ['0', undefined],

@@ -1,5 +1,5 @@
 import type { UserInfo } from '@/app/records/user';
-import { isAnnualReviewDue, isNameApprove } from '@/app/roles';
+import { hasShop, isAnnualReviewDue, isNameApprove } from '@/app/roles';
 
 /** The host sends a number or its text. */
 export type Count = number | string | undefined;
@@ -29,8 +29,6 @@ export function countBadge(count: Count) {
   return whole > 0 ? { text: String(whole), width: whole > 9 ? 25 : 16 } : undefined;
 }
 
-export const hasShop = ({ companyId }: UserInfo) => Boolean(companyId) && companyId !== '0';
-
 export function shopTag(user: UserInfo): StateTag | undefined {
   if (!hasShop(user)) return { text: '未开通', isQuiet: true };
   const text = SHOP_TIPS[user.companyCertification?.tipType ?? -1];
@@ -40,9 +38,4 @@ export function shopTag(user: UserInfo): StateTag | undefined {
 export function approvalTag(user: UserInfo): StateTag | undefined {
   if (isNameApprove(user)) return undefined;
   return { text: isAnnualReviewDue(user) ? '待年审' : '未认证' };
-}
-
-export function maskPhone(phonenum: string | undefined) {
-  const digits = String(phonenum ?? '');
-  return digits.length > 3 ? `${digits.slice(0, 3)}****${digits.slice(7)}` : digits;
 }

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { offersAdFreeApproval } from '@/app/ads/adFree';
 import { navigation } from '@/app/navigation/navigation';
 import { CompanyRole } from '@/app/records/company';
 import type { AssistantTask, UserInfo } from '@/app/records/user';
-import { isGM, needShowNameApprove } from '@/app/roles';
+import { hasShop, isGM } from '@/app/roles';
 import { useAppState, useOwnerInfo } from '@/app/store/useAppState';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Arrow, Text, Touchable } from '@/components/uiKit';
 import { goToTask, isOpen, TaskType } from '../assistant/tasks';
 import { TaskTimeline } from '../assistant/TaskTimeline';
-import { RowArrow } from '../components/RowArrow';
 import { runEntry } from '../entry';
 import { MineGrid, type MineEntry } from './cells';
 import { entries, looks } from './entries';
 import { CountMark, StateMark } from './marks';
-import { approvalTag, hasShop, shopTag, type Count, type HostCounts } from './rules';
+import { approvalTag, shopTag, type Count, type HostCounts } from './rules';
 
 interface Props {
   user: UserInfo;
@@ -90,7 +90,7 @@ export function AssistantCard({ user, joinShop }: Props) {
       onPress={() => navigation.push('CuteHand')}
     >
       <Text style={styles.percentage}>{user.smartAssistant?.percentage}</Text>
-      <RowArrow />
+      <Arrow />
     </Touchable>
   );
   return (
@@ -127,12 +127,12 @@ export function TattooistServices(props: { counts: HostCounts; orderManagementMo
 }
 
 export function ToolsAndHelp() {
-  const { userInfo, setting } = useAppState();
-  const needShowDislodgeAd = !setting?.submitReview && needShowNameApprove(userInfo);
+  const app = useAppState();
+  const needShowDislodgeAd = offersAdFreeApproval(app);
   const help = [
     entries.service,
     ...(needShowDislodgeAd ? [entries.removeAds] : []),
-    ...(isGM(userInfo) ? [entries.moderation] : []),
+    ...(isGM(app.userInfo) ? [entries.moderation] : []),
     entries.settings,
   ];
   return (

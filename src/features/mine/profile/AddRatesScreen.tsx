@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addRatesAPI, type TattooQuotation } from '@/app/api/profile';
 import { EventBus } from '@/app/eventBus';
-import { parseJson } from '@/app/http/encoding';
-import { navigation } from '@/app/navigation/navigation';
+import { parseJson } from '@/app/json';
 import type { PictureEntry } from '@/app/upload/pictures';
-import { palette } from '@/assets/palette';
+import { BarPill } from '@/components/bars/BarPill';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { colors, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Text } from '@/components/uiKit';
@@ -43,7 +42,7 @@ export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
 
   override _submitSuccess() {
     EventBus.fire('userInfoChange');
-    if (!this.lifetime.isOver) navigation.goBack();
+    this.close();
   }
 
   override rootStyle() {
@@ -54,9 +53,7 @@ export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
     return (
       <CommonWithoutBottomLineNavBar
         back
-        renderRightView={() => (
-          <Text style={[styles.save, this.state.canPublish && styles.active]}>保存</Text>
-        )}
+        renderRightView={() => <BarPill text="保存" active={Boolean(this.state.canPublish)} />}
         rightEvent={this.confirm}
       />
     );
@@ -90,24 +87,13 @@ export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
-  save: {
-    marginRight: pageMargin2,
-    paddingHorizontal: 16,
-    borderRadius: 14,
-    overflow: 'hidden',
-    fontSize: 13,
-    lineHeight: 28,
-    color: colors.muted,
-    backgroundColor: palette.line,
-  },
-  active: { color: colors.white, backgroundColor: colors.accent },
   tip: {
     paddingHorizontal: pageMargin2,
     paddingVertical: 10,
     fontSize: 12,
     lineHeight: 18,
-    color: palette.brandDeep,
-    backgroundColor: palette.brandPale,
+    color: colors.accentDeep,
+    backgroundColor: colors.accentPale,
   },
   form: { gap: 16, paddingHorizontal: pageMargin2, paddingVertical: 22 },
   title: { fontSize: 21, fontWeight: 'bold', color: colors.ink },

@@ -3,17 +3,21 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { saveUserInfo } from '@/app/api/profile';
 import { EventBus } from '@/app/eventBus';
-import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { Gender } from '@/app/records/user';
 import { toast, toastMessage } from '@/app/toast';
 import { GenderMark } from '@/assets/marks/GenderMark';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, Text, Touchable, WhiteScreen } from '@/components/uiKit';
-import { FooterAction } from '../components/FooterAction';
+import {
+  CommonWithoutBottomLineNavBar,
+  FooterAction,
+  Text,
+  Touchable,
+  WhiteScreen,
+} from '@/components/uiKit';
 
-const MALE = { value: 1, label: '男生', mark: 'male' } as const;
-const FEMALE = { value: 0, label: '女生', mark: 'female' } as const;
+const MALE = { value: Gender.male, label: '男生', mark: 'male' } as const;
+const FEMALE = { value: Gender.female, label: '女生', mark: 'female' } as const;
 
 export class GenderSettingScreen extends WhiteScreen<'GenderSetting', { gender: number }> {
   override getInitState() {
@@ -50,7 +54,7 @@ export class GenderSettingScreen extends WhiteScreen<'GenderSetting', { gender: 
       >
         <GenderMark gender={mark} size={64} />
         <View style={commonStyles.row}>
-          <Radio size={18} color={chosen ? colors.accent : palette.greyLight} />
+          <Radio size={18} color={chosen ? colors.accent : colors.faint} />
           <Text style={styles.label}>{label}</Text>
         </View>
       </Touchable>
@@ -61,7 +65,7 @@ export class GenderSettingScreen extends WhiteScreen<'GenderSetting', { gender: 
     const res = await saveUserInfo({ gender: this.state.gender });
     if (!res.isOk) return toastMessage(res);
     toast('保存成功');
-    if (!this.lifetime.isOver) navigation.goBack();
+    this.close();
     EventBus.fire('userInfoChange');
   });
 }
@@ -74,11 +78,11 @@ const styles = StyleSheet.create({
     gap: 18,
     paddingVertical: 28,
     borderWidth: 1.5,
-    borderColor: palette.ground,
+    borderColor: colors.ground,
     borderRadius: 14,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
-  chosen: { borderColor: colors.accent, backgroundColor: palette.brandPale },
+  chosen: { borderColor: colors.accent, backgroundColor: colors.accentPale },
   label: { marginLeft: 6, fontSize: 16, fontWeight: '500', color: colors.ink },
   hint: { fontSize: 13, color: colors.muted, textAlign: 'center' },
 });

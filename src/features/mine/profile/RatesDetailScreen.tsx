@@ -5,8 +5,7 @@ import { pictureHeight, pictureSize } from '@/app/pictureSize';
 import { pictureUri } from '@/app/upload/pictures';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, InitScreen, NetImage, Text } from '@/components/uiKit';
-import { CentredEmpty } from '../components/CentredEmpty';
+import { CommonWithoutBottomLineNavBar, EmptyState, InitScreen, NetImage, Text } from '@/components/uiKit';
 
 const WIDTH = windowWidth - 2 * pageMargin2;
 
@@ -39,7 +38,7 @@ export class RatesDetailScreen extends InitScreen<'RatesDetail', TattooQuotation
   override renderSuccessBody() {
     const { content, image_urls } = this.state;
     const picture = image_urls?.[0];
-    if (!content && !picture) return <CentredEmpty kind="posts" />;
+    if (!content && !picture) return <EmptyState kind="posts" />;
     return (
       <ScrollView contentContainerStyle={styles.content}>
         {!!content && <Text style={styles.text}>{content}</Text>}

@@ -3,7 +3,6 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showImageViewer } from '@/app/host/ImagePreview';
 import { pictureUri, type PictureEntry } from '@/app/upload/pictures';
-import { palette } from '@/assets/palette';
 import { ImagePickerGrid } from '@/components/forms/ImagePickerGrid';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
@@ -40,6 +39,6 @@ export function RatesImageGrid(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, gap: 8, borderRadius: RADIUS, backgroundColor: palette.ground },
+  tile: { flex: 1, gap: 8, borderRadius: RADIUS, backgroundColor: colors.ground },
   label: { fontSize: 12, color: colors.muted },
 });

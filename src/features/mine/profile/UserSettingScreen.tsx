@@ -4,13 +4,12 @@ import { getUserInfo, type OwnInfo } from '@/app/api/profile';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
-import { isTattoo } from '@/app/roles';
+import { hasShop, isTattoo } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
-import { CommonWithoutBottomLineNavBar, InitScreen, Loading, NavBar } from '@/components/uiKit';
+import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
+import { CommonWithoutBottomLineNavBar, InitScreen, NavBar } from '@/components/uiKit';
 import { JoinShopFlow } from '@/features/company/components/JoinShopFlow';
 import { changeBackground } from '@/features/user/profile/changeBackground';
-import { SettingGroup, SettingRow } from '../components/SettingRow';
-import { hasShop } from '../hub/rules';
 import { approvalGate, SHOP_APPROVAL_TIP, type ApprovalTip } from './profileRules';
 import { BasicSection, ProfessionSection } from './profileSections';
 import { SettingTipDialog } from './SettingTipDialog';
@@ -19,8 +18,6 @@ interface State {
   user?: UserInfo;
   storeInfo?: OwnInfo['storeInfo'];
   approvalTip?: ApprovalTip;
-  /** The busy overlay shows while there is one. */
-  loadingText?: string;
 }
 
 const SCROLL_DELAY_MS = 500;
@@ -67,7 +64,7 @@ export class UserSettingScreen extends InitScreen<'UserSettingRN', State> {
   }
 
   override renderFloatViews() {
-    const { approvalTip, loadingText } = this.state;
+    const { approvalTip } = this.state;
     return (
       <>
         <SettingTipDialog tip={approvalTip} onCancel={() => this.setState({ approvalTip: undefined })} />
@@ -77,7 +74,7 @@ export class UserSettingScreen extends InitScreen<'UserSettingRN', State> {
           reason="您还未加入任何店铺，无法设置"
           onCreate={this._createShop}
         />
-        <Loading visible={loadingText !== undefined} text={loadingText} />
+        {this.renderProgress()}
       </>
     );
   }
@@ -112,7 +109,7 @@ export class UserSettingScreen extends InitScreen<'UserSettingRN', State> {
     else this.setState({ approvalTip: SHOP_APPROVAL_TIP });
   };
 
-  private readonly _onImagePress = () => changeBackground((loadingText) => this.setState({ loadingText }));
+  private readonly _onImagePress = () => changeBackground(this.showProgress);
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import type { TattooQuotation } from '@/app/api/profile';
 import { navigation } from '@/app/navigation/navigation';
-import type { UserInfo } from '@/app/records/user';
+import { Gender, type UserInfo } from '@/app/records/user';
 import { regionName } from '@/app/regions';
-import { isTattoo, Sector } from '@/app/roles';
-import { toast } from '@/app/toast';
+import { isFan, isTattoo } from '@/app/roles';
+import { toastError } from '@/app/toast';
+import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { Avatar } from '@/components/uiKit';
 import { Step } from '@/features/login/wizard/steps';
-import { SettingGroup, SettingRow } from '../components/SettingRow';
 import { wizardRecord } from './profileRules';
 
 const goEditByStep = (user: UserInfo, step: number) =>
@@ -27,9 +27,9 @@ export function BasicSection({
 }) {
   const edit = (step: number) => () => goEditByStep(user, step);
   const hasGender = 'gender' in user;
-  const gender = user.gender === 1 ? '男' : '女';
+  const gender = user.gender === Gender.male ? '男' : '女';
   const genderSettingAction = () =>
-    hasGender ? toast('性别不能随意更改') : navigation.push('GenderSetting');
+    hasGender ? toastError('性别不能随意更改') : navigation.push('GenderSetting');
   const city = `${regionName(user.province)} ${regionName(user.city)}`.trim();
 
   return (
@@ -47,7 +47,7 @@ export function BasicSection({
       <SettingRow title="所在城市" value={city} onPress={edit(Step.city)} />
       <SettingRow title="个人简介" value={user.faith} onPress={edit(Step.faith)} />
       <SettingRow title="更换主页背景图" value="尺寸(375x445)" onPress={onBackgroundPress} />
-      {user.sector === Sector.fan && (
+      {isFan(user) && (
         <SettingRow
           title="是否有纹身"
           value={user.haveTattoo === 1 ? '有' : '没有'}

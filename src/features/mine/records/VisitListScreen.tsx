@@ -54,7 +54,7 @@ export class VisitListScreen extends Screen<'VisitList', State> {
             visible
             content={clearing.deleteTipTitle}
             onCancel={this._closeConfirm}
-            onConfirm={() => this._clear(clearing.kind)}
+            onConfirm={() => this.clear(clearing.kind)}
           />
         )}
       </>
@@ -70,7 +70,7 @@ export class VisitListScreen extends Screen<'VisitList', State> {
 
   private readonly _closeConfirm = () => this.setState({ clearing: undefined });
 
-  private async _clear(kind: VisitKind) {
+  private async clear(kind: VisitKind) {
     this._closeConfirm();
     const res = await deleteRecordHistoryAPI(kind.type);
     if (!res.isOk) return toastMessage(res);

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
 import { TabView, type Tab, type TabBarProps } from '@/components/tabs/TabView';
@@ -35,8 +34,8 @@ export function VisitSubTabs({ tabs, onChangeTab }: Props) {
 
 const styles = StyleSheet.create({
   bar: { height: 48, gap: 10, paddingHorizontal: pageMargin2, backgroundColor: colors.white },
-  pill: { height: 28, paddingHorizontal: 16, borderRadius: 14, backgroundColor: palette.ground },
-  activePill: { backgroundColor: palette.brandPale },
-  label: { fontSize: 13, color: palette.inkMuted },
+  pill: { height: 28, paddingHorizontal: 16, borderRadius: 14, backgroundColor: colors.ground },
+  activePill: { backgroundColor: colors.accentPale },
+  label: { fontSize: 13, color: colors.secondary },
   activeLabel: { fontWeight: '600', color: colors.accent },
 });

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { FollowItem } from '@/app/api/following';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse, Envelope } from '@/app/http/response';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { Feed } from '@/app/records/feed';
 import type { PictureSet } from '@/app/records/pictureSet';
 import type { EmptyKind } from '@/assets/empty/EmptyPicture';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Avatar, Text, Touchable, type Row } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
 import type { ArticleEntry } from '@/features/feed/types';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
 import { ArticleRow } from '../components/ArticleRow';
@@ -91,7 +90,7 @@ export class TattooerRecords extends RecordList<FollowItem> {
           {userInfo?.company?.name}
         </Text>
       </View>
-      <CircleUserRound size={22} color={palette.greyLight} strokeWidth={1.5} />
+      <CircleUserRound size={22} color={colors.faint} strokeWidth={1.5} />
     </Touchable>
   );
 }

@@ -1,10 +1,10 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { getCommonProblemAPI, type FaqEntry, type FaqSection } from '@/app/api/help';
 import { navigation } from '@/app/navigation/navigation';
+import { SettingRow } from '@/components/forms/SettingRow';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Divider, NavBar, Screen, Text, TextButton } from '@/components/uiKit';
-import { SettingRow } from '../components/SettingRow';
-import { serviceUserId } from '../hostPages';
+import { Divider, FooterBar, PillButton, Screen, Text } from '@/components/uiKit';
+import { serviceUserId } from '@/app/host/hostPages';
 
 interface State {
   list: FaqSection[];
@@ -63,10 +63,17 @@ export class CommonQuestionScreen extends Screen<'CommonQuestion', State> {
   override renderFooter() {
     if (!this.isTopLevel) return null;
     return (
-      <View style={[commonStyles.row, styles.footer]}>
+      <FooterBar>
         <Text style={styles.question}>没找到相关问题？</Text>
-        <TextButton text="咨询客服" style={styles.button} onPress={_goChat} />
-      </View>
+        <PillButton
+          text="咨询客服"
+          outlined
+          height={32}
+          color={colors.ink}
+          style={styles.button}
+          onPress={_goChat}
+        />
+      </FooterBar>
     );
   }
 
@@ -90,21 +97,6 @@ const styles = StyleSheet.create({
   },
   bar: { width: 3, height: 14, borderRadius: 1.5, backgroundColor: colors.ink },
   title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: colors.ink },
-  footer: {
-    padding: pageMargin2,
-    paddingBottom: pageMargin2 + NavBar.IphoneXTH,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-    backgroundColor: colors.white,
-  },
   question: { flex: 1, fontSize: 14, color: colors.muted },
-  button: {
-    width: 92,
-    height: 32,
-    borderWidth: 1,
-    borderColor: colors.ink,
-    borderRadius: 16,
-    fontSize: 13,
-    color: colors.ink,
-  },
+  button: { width: 92 },
 });

@@ -3,16 +3,15 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { metals, palette } from '@/assets/palette';
+import { metals } from '@/assets/colors';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Screen, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Screen, Text, Touchable } from '@/components/uiKit';
 import { IconTile } from '../components/IconTile';
-import { RowArrow } from '../components/RowArrow';
 
 const RECORD_PAGES = [
   { label: '收藏记录', icon: Star, tint: metals.gold.main, page: 'MyCollections' },
-  { label: '发布记录', icon: SquarePen, tint: palette.blue, page: 'MyFeeds' },
-  { label: '购买记录', icon: ShoppingBag, tint: palette.brand, page: 'MarketOrder' },
+  { label: '发布记录', icon: SquarePen, tint: colors.blue, page: 'MyFeeds' },
+  { label: '购买记录', icon: ShoppingBag, tint: colors.accent, page: 'MarketOrder' },
 ] as const;
 
 export class MineNotesScreen extends Screen<'MineNotes'> {
@@ -25,7 +24,7 @@ export class MineNotesScreen extends Screen<'MineNotes'> {
       <Touchable key={page} style={[commonStyles.row, styles.card]} onPress={() => navigation.push(page)}>
         <IconTile icon={icon} tint={tint} size={42} />
         <Text style={styles.label}>{label}</Text>
-        <RowArrow />
+        <Arrow />
       </Touchable>
     ));
   }

@@ -2,10 +2,9 @@ import { getMineQuestionsAPI } from '@/app/api/consultations';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
-import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EmptyState, FooterAction, type Row } from '@/components/uiKit';
 import { ConsultationCard } from '@/features/publish/consultations/ConsultationCard';
-import { WhiteListScreen } from '@/features/user/components/WhiteListScreen';
-import { FooterAction } from '../components/FooterAction';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 
 interface Props {
   /** Drawn as a page of another screen, without header and button. */
@@ -15,10 +14,7 @@ interface Props {
 /** The tattoo consultations that the user has published. */
 export class MineQuestionsScreen extends WhiteListScreen<'MineQuestions', Feed, object, Props> {
   override onMount() {
-    this.listen('publishQuestion', () => {
-      this.scrollToTop();
-      this.reInit();
-    });
+    this.listen('publishQuestion', this.reloadFromTop);
   }
 
   override getDataByApi(isMore?: boolean) {
@@ -36,6 +32,10 @@ export class MineQuestionsScreen extends WhiteListScreen<'MineQuestions', Feed, 
 
   override renderHeader() {
     return !this.props.inTab && <CommonWithoutBottomLineNavBar back title="纹身咨询" />;
+  }
+
+  override renderEmpty() {
+    return <EmptyState kind="messages" text={this.getEmptyText()} top={160} />;
   }
 
   override renderItem = ({ item }: Row<Feed>) => <ConsultationCard data={item} />;

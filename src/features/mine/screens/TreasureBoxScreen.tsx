@@ -12,7 +12,6 @@ import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Timer from 'lucide-react-native/icons/timer';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Grid, Screen, Text, Touchable } from '@/components/uiKit';
@@ -20,7 +19,7 @@ import type { Icon } from '@/components/widgets/IconButton';
 import { isAndroid } from '@/platform/os';
 import { IconTile } from '../components/IconTile';
 import { runEntry } from '../entry';
-import { openPopularity } from '../hostPages';
+import { openPopularity } from '@/app/host/hostPages';
 
 type Tool = [
   text: string,
@@ -39,19 +38,19 @@ interface TileProps {
   onPress?: () => unknown;
 }
 
-const { blue, brand, green, greyLight, pink, red } = palette;
+const { accent, blue, faint, green, pink, red } = colors;
 
 const TOOLS: Tool[] = [
   ['求职招聘', Briefcase, blue, 'box_job', () => navigation.push('job')],
   ['二手交易', Recycle, green, 'box_secondhand', () => navigation.push('secondHand')],
-  ['纹身课堂', Presentation, brand, 'box_classroom', () => navigation.push('wenshenketang'), true],
+  ['纹身课堂', Presentation, accent, 'box_classroom', () => navigation.push('wenshenketang'), true],
   ['纹身培训', GraduationCap, pink, 'box_cultivate', () => navigation.push('JSh5SourceView')],
-  ['纹身咨询', MessageCircleQuestion, brand, 'box_consult', () => navigation.push('QuestionListFeed')],
+  ['纹身咨询', MessageCircleQuestion, accent, 'box_consult', () => navigation.push('QuestionListFeed')],
   ['纹身日历', CalendarDays, red, 'box_calendar', () => navigation.push('CalendarHome')],
   ['手稿商城', PenTool, green, 'box_manuscripts', () => navigation.push('MSList'), true],
   ['器材商城', ShoppingBag, blue, 'box_market', () => navigation.push('MarketHasBack')],
   ['我的人气', Flame, pink, 'box_popularity', openPopularity],
-  ['纹身计时器', Timer, brand, 'box_clock', () => navigation.push('jishiqi')],
+  ['纹身计时器', Timer, accent, 'box_clock', () => navigation.push('jishiqi')],
   ['卫生知识考试', ShieldPlus, green, 'box_exam', () => navigation.push('healthExamination')],
 ];
 
@@ -85,7 +84,7 @@ export class TreasureBoxScreen extends Screen<'TreasureBox'> {
               />
             ),
         )}
-        <TreasureBoxTile text="敬请期待" source={Ellipsis} tint={greyLight} textColor={greyLight} />
+        <TreasureBoxTile text="敬请期待" source={Ellipsis} tint={faint} textColor={faint} />
       </Grid>
     );
   }

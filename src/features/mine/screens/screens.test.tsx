@@ -1,15 +1,4 @@
-import {
-  host,
-  hostCalls,
-  open,
-  press,
-  pushes,
-  reachEnd,
-  server,
-  settle,
-  show,
-  texts,
-} from '@sandbox/testing';
+import { fire, host, hostCalls, open, press, pushes, reachEnd, server, show, texts } from '@sandbox/testing';
 import { MineQuestionsScreen } from './MineQuestionsScreen';
 
 const posts = (count: number) => Array.from({ length: count }, (_, index) => ({ _id: `post-${index}` }));
@@ -28,8 +17,7 @@ test.each([
 test('as a tab page the consultations have no header or button, and a new one reloads them', async () => {
   await show(<MineQuestionsScreen inTab />, { user: 'fan' });
   server.reply('GET /new/fans/consultation/mine/list', [{ _id: 'a', userInfo: { nickname: '一只鲸鱼' } }]);
-  host.fire('publishQuestion');
-  await settle();
+  await fire('publishQuestion');
   expect(texts().filter((text) => /一只鲸鱼|纹身咨询|再次咨询/.test(text))).toEqual(['一只鲸鱼']);
 });
 

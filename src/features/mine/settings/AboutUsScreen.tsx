@@ -4,7 +4,6 @@ import { REGISTER_PROTOCOL, SECRET_POLICY } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
 import { settings } from '@/app/settings/settings';
 import { AppIcon } from '@/assets/brand/AppIcon';
-import { palette } from '@/assets/palette';
 import { colors, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Divider, NavBar, Screen, Text, TextButton } from '@/components/uiKit';
 
@@ -50,7 +49,7 @@ export class AboutUsScreen extends Screen<'AboutUs'> {
       <View style={styles.foot}>
         <View style={styles.links}>
           <PageLink title="隐私政策" uri={SECRET_POLICY} />
-          <Divider vertical inset={10} thickness={1} color={palette.greyLight} />
+          <Divider vertical inset={10} thickness={1} color={colors.faint} />
           <PageLink title="服务协议" uri={REGISTER_PROTOCOL} />
         </View>
         <Text style={styles.small}>{settings.makerNotice}</Text>
@@ -66,8 +65,8 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, lineHeight: 19, color: colors.muted, textAlign: 'center' },
   contacts: { paddingLeft: pageMargin2, backgroundColor: colors.white },
   contact: { paddingVertical: 16, fontSize: 14, color: colors.ink },
-  address: { color: palette.inkMuted },
+  address: { color: colors.secondary },
   foot: { alignItems: 'center', paddingHorizontal: pageMargin2, paddingBottom: 20 + NavBar.IphoneXTH },
   links: { flexDirection: 'row', gap: 12 },
-  link: { height: 32, fontSize: 13, color: palette.blue },
+  link: { height: 32, fontSize: 13, color: colors.blue },
 });

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { pickPictures } from '@/app/host/pickedPaths';
+import { withoutIndex } from '@/app/lists';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { asLocalPicture, type LocalPicture, type PictureEntry } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { PictureGrid } from '@/components/forms/PictureGrid';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, Text } from '@/components/uiKit';
-import { FooterAction } from '../components/FooterAction';
+import { CommonWithoutBottomLineNavBar, FooterAction, Text } from '@/components/uiKit';
 import { postAppFeedback } from '../settingApi';
 import { RemarkFormScreen } from './RemarkFormScreen';
 
@@ -50,7 +50,7 @@ export class AppFeedbackScreen extends RemarkFormScreen<'AppFeedback', State> {
           addWhileFewerThan={MAX_PICTURES}
           onAdd={this._pick}
           onPicturePress={this._pick}
-          onDelete={(index) => this.setState({ pictures: pictures.filter((_, place) => place !== index) })}
+          onDelete={(index) => this.setState({ pictures: withoutIndex(pictures, index) })}
         />
       </>,
     );
@@ -72,7 +72,7 @@ export class AppFeedbackScreen extends RemarkFormScreen<'AppFeedback', State> {
 
   private readonly _submit = oneAtATime(async () => {
     const { remark, pictures } = this.state;
-    if (!remark) return toast('请填写文字！');
+    if (!remark) return toastError('请填写文字！');
     const options = { asUrls: true, formPost: true, onProgress: this.showProgress };
     const urls = pictures.length > 0 ? await uploadPictures(pictures, options) : [];
     if (urls) await this.send(postAppFeedback(remark, urls));

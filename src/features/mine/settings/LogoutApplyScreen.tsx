@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast } from '@/app/toast';
-import { CommonWithoutBottomLineNavBar } from '@/components/uiKit';
+import { toastError } from '@/app/toast';
+import { CommonWithoutBottomLineNavBar, FooterAction } from '@/components/uiKit';
 import { Notice } from '@/features/feed/report/formParts';
-import { FooterAction } from '../components/FooterAction';
-import { openServiceChat } from '../hostPages';
+import { openServiceChat } from '@/app/host/hostPages';
 import { postLogoutApply } from '../settingApi';
 import { RemarkFormScreen } from './RemarkFormScreen';
 
@@ -38,6 +37,6 @@ export class LogoutApplyScreen extends RemarkFormScreen<'LogoutApply'> {
   private readonly _submit = oneAtATime(async () => {
     const { remark } = this.state;
     if (remark) await this.send(postLogoutApply(remark));
-    else toast('请填写注销账号的原因！', { succ: false });
+    else toastError('请填写注销账号的原因！');
   });
 }

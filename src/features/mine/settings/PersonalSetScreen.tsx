@@ -8,7 +8,7 @@ import type { UserInfo } from '@/app/records/user';
 import { isBindPhone, isTattoo } from '@/app/roles';
 import { settings } from '@/app/settings/settings';
 import { toast, toastMessage } from '@/app/toast';
-import { palette } from '@/assets/palette';
+import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { colors, commonStyles } from '@/components/styles';
 import {
   Avatar,
@@ -21,9 +21,9 @@ import {
   Touchable,
 } from '@/components/uiKit';
 import { getUserAccountInfo } from '@/features/login/api';
-import { disposePhoneNum } from '@/features/login/phoneText';
+import { disposePhoneNum } from '@/app/phoneText';
+import { DEFAULT_COUNTRY_CODE } from '@/features/login/countryCodes';
 import { AccountQuery, type PhoneNumber } from '@/features/login/types';
-import { SettingGroup, SettingRow } from '../components/SettingRow';
 import { updateIdentityAPI } from '../settingApi';
 import { BoundAccounts } from './BoundAccounts';
 import { appRows, privacyRows } from './sharedRows';
@@ -34,8 +34,6 @@ interface State {
   /** Kept here, because the host's state still holds the old number after a change. */
   heldPhone: PhoneNumber;
 }
-
-const MAINLAND_CODE = 86;
 
 const phoneOf = ({ countryCode, phonenum }: UserInfo): PhoneNumber => ({
   countryCode,
@@ -117,7 +115,7 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
     const { heldPhone } = this.state;
     // A user who came without a number may have bound one since.
     const { countryCode, phoneNum } = heldPhone.phoneNum ? heldPhone : phoneOf(this.ownerInfo);
-    return { countryCode: countryCode || MAINLAND_CODE, phoneNum };
+    return { countryCode: countryCode || DEFAULT_COUNTRY_CODE, phoneNum };
   }
 
   private renderPhoneRows() {
@@ -158,5 +156,5 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
 const styles = StyleSheet.create({
   content: { paddingBottom: 20 + NavBar.IphoneXTH },
   button: { height: 52, marginTop: 10, backgroundColor: colors.white },
-  signOut: { fontSize: 15, color: palette.red },
+  signOut: { fontSize: 15, color: colors.red },
 });

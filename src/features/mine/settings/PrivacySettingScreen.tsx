@@ -1,6 +1,6 @@
 import { ModelUtils } from '@/app/host/ModelUtils';
+import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { Screen } from '@/components/uiKit';
-import { SettingGroup, SettingRow } from '../components/SettingRow';
 import { GreyHeader } from './GreyHeader';
 
 const PERMISSIONS = [

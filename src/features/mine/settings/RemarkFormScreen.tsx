@@ -1,17 +1,15 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
-import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { withProgress } from '@/app/progress';
 import { toast } from '@/app/toast';
 import { colors, pageMargin2 } from '@/components/styles';
-import { Loading, Screen, Text } from '@/components/uiKit';
+import { Screen, Text } from '@/components/uiKit';
 import { CountedInput } from '../components/CountedInput';
 
 interface FormState {
   remark: string;
-  /** The busy overlay shows while there is one. */
-  loadingText?: string;
 }
 
 /** A white form that sends one text to the platform's staff. */
@@ -26,8 +24,7 @@ export abstract class RemarkFormScreen<Route extends RouteName, State extends ob
   }
 
   override renderFloatViews() {
-    const { loadingText } = this.state;
-    return <Loading visible={loadingText !== undefined} text={loadingText} />;
+    return this.renderProgress();
   }
 
   protected override getBaseState(): FormState {
@@ -48,17 +45,12 @@ export abstract class RemarkFormScreen<Route extends RouteName, State extends ob
     );
   }
 
-  protected readonly showProgress = (loadingText: string | undefined) =>
-    void this.setAsyncState({ loadingText });
-
   /** Leaves the screen once the server has accepted; a refusal keeps the form as it is. */
   protected async send(request: Promise<ApiResponse>) {
-    this.showProgress('提交数据...');
-    const res = await request;
-    this.showProgress(undefined);
+    const res = await withProgress(this.showProgress, request);
     if (!res.isOk) return;
     toast('提交成功');
-    if (!this.lifetime.isOver) navigation.goBack();
+    this.close();
   }
 }
 

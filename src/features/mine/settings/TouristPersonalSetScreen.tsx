@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
+import { SettingGroup } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
-import { SettingGroup } from '../components/SettingRow';
 import { appRows, privacyRows } from './sharedRows';
 
 /** The settings that need no account. */

@@ -51,7 +51,7 @@ export class FeatureSettingScreen extends InitScreen<'FeatureSetting', State> {
     if (!res.isOk) return;
     this.setState({ recommendContentAuth });
     EventBus.fire('updateRecommendContentAuth', { recommendContentAuth });
-    await storage.save({ key: FEATURESETTINGOPEN, data: { value: recommendContentAuth } });
+    await storage.saveValue(FEATURESETTINGOPEN, recommendContentAuth);
   };
 }
 
@@ -59,8 +59,8 @@ export class FeatureSettingScreen extends InitScreen<'FeatureSetting', State> {
 export class TouristFeatureSettingScreen extends Screen<'TouristFeatureSetting', State> {
   override onMount() {
     void storage
-      .find<{ value?: boolean }>(TOURISTFEATURESETTINGOPEN)
-      .then((entry) => this.setState({ recommendContentAuth: entry?.value }));
+      .findValue<boolean>(TOURISTFEATURESETTINGOPEN)
+      .then((recommendContentAuth) => this.setState({ recommendContentAuth }));
   }
 
   override renderHeader() {
@@ -75,7 +75,7 @@ export class TouristFeatureSettingScreen extends Screen<'TouristFeatureSetting',
 
   private readonly _updateValueChange = (value: boolean) => {
     this.setState({ recommendContentAuth: value });
-    return storage.save({ key: TOURISTFEATURESETTINGOPEN, data: { value } });
+    return storage.saveValue(TOURISTFEATURESETTINGOPEN, value);
   };
 }
 

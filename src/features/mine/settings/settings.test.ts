@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native/pure';
 import {
+  fire,
   host,
   hostCalls,
   open,
@@ -47,8 +48,7 @@ describe('the personal settings', () => {
     server.reply('GET /new/users/account/info', {});
     await open('PersonalSet');
     host.followNavigation = false;
-    host.fire('changePhoneNum', { phoneNum: '13900005678' });
-    await settle();
+    await fire('changePhoneNum', { phoneNum: '13900005678' });
     await press('设置密码');
     await press('139****5678');
 
@@ -107,13 +107,11 @@ describe('feedback', () => {
   test('holds at most five pictures, and does not ask the picker for none', async () => {
     await open('AppFeedback', { platform: 'android' });
     host.answer('SelectImages.select', '');
-    host.fire('imagePicker', picked(3));
-    await settle();
+    await fire('imagePicker', picked(3));
     await press('查看图片');
     expect(texts()).toContain('3/5');
 
-    host.fire('imagePicker', picked(3));
-    await settle();
+    await fire('imagePicker', picked(3));
     await press('查看图片');
     expect(texts()).toContain('5/5');
     expect([hostCalls('SelectImages.select'), screen.queryByLabelText('添加图片')]).toEqual([[[2]], null]);

@@ -5,8 +5,8 @@ import { Logout } from '@/app/host/Logout';
 import { MATION_GATHERING_PROTOCOL, THIRD_SHARE_PROTOCOL } from '@/app/links';
 import { logError } from '@/app/log';
 import { navigation } from '@/app/navigation/navigation';
+import { SettingRow } from '@/components/forms/SettingRow';
 import { colors } from '@/components/styles';
-import { SettingRow } from '../components/SettingRow';
 
 const pageRow = (title: string, uri: string) => (
   <SettingRow key={title} title={title} onPress={() => navigation.push('WebView', { uri, title })} />

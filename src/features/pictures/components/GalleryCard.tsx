@@ -1,13 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import { sameId } from '@/app/records/common';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { PlayMark } from '@/assets/feed/PlayMark';
 import { CornerMark } from '@/assets/marks/CornerMark';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
 
 type Props = {
   item: GalleryItem;
@@ -49,8 +48,8 @@ export function GalleryCard({ item, width, pictureHeight, isOriginal, isVideo, s
 
 const styles = StyleSheet.create({
   card: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
-  picture: { backgroundColor: palette.line },
-  author: { height: AUTHOR_BAR_HEIGHT, gap: 6, paddingHorizontal: 10, backgroundColor: palette.ground },
+  picture: { backgroundColor: colors.line },
+  author: { height: AUTHOR_BAR_HEIGHT, gap: 6, paddingHorizontal: 10, backgroundColor: colors.ground },
   nickname: { flex: 1, fontSize: 13 },
-  sameCity: { fontSize: 13, color: palette.flame },
+  sameCity: { fontSize: 13, color: colors.accent },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RCTAdExpressMarqueeView, RCTGDTAdExpressMarqueeView } from '@/app/host/views';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
+import { colors } from '@/components/styles';
 import { GRID_ITEM_HEIGHT } from './galleryCells';
 
 type Props = {
@@ -28,5 +28,5 @@ export function GalleryExpressAdCell({ open = 0, eventName = '', index }: Props)
 
 const styles = StyleSheet.create({
   size: { width: (windowWidth - 38) / 2, height: GRID_ITEM_HEIGHT },
-  cell: { borderRadius: 4, overflow: 'hidden', backgroundColor: palette.ground },
+  cell: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.ground },
 });

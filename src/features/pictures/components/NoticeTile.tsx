@@ -1,7 +1,6 @@
 import ImageOff from 'lucide-react-native/icons/image-off';
 import Lock from 'lucide-react-native/icons/lock';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 
@@ -18,7 +17,7 @@ export function NoticeTile({ kind, style }: Props) {
   const { Glyph, text } = NOTICES[kind];
   return (
     <View style={[commonStyles.center, styles.tile, style]}>
-      <Glyph size={34} color={palette.greyLight} strokeWidth={1.5} />
+      <Glyph size={34} color={colors.faint} strokeWidth={1.5} />
       <Text numberOfLines={1} style={styles.text}>
         {text}
       </Text>
@@ -27,6 +26,6 @@ export function NoticeTile({ kind, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 5, backgroundColor: palette.ground },
+  tile: { borderRadius: 5, backgroundColor: colors.ground },
   text: { marginTop: 12, fontSize: 12, color: colors.muted },
 });

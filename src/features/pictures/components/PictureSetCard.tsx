@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { palette } from '@/assets/palette';
 import { CornerMark } from '@/assets/marks/CornerMark';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
@@ -38,7 +37,7 @@ export function PictureSetCard({ data, index = 0, containerStyle }: Props) {
       </Text>
       <View style={[commonStyles.row, styles.counts]}>
         <Text style={styles.count}>{`${data.pictureCount ?? 0}张图`}</Text>
-        <Divider vertical inset={3} thickness={1} color={palette.mist} />
+        <Divider vertical inset={3} thickness={1} color={colors.mist} />
         <Text style={styles.count}>{`${data.visitCount ?? 0}浏览`}</Text>
       </View>
     </Touchable>
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
     width: WIDTH,
     height: COVER - 20,
     borderRadius: 6,
-    backgroundColor: palette.line,
+    backgroundColor: colors.line,
   },
   cover: { width: COVER, height: COVER, borderRadius: 6, overflow: 'hidden' },
   title: { marginTop: 9, fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.ink },

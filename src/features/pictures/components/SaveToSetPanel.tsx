@@ -5,7 +5,6 @@ import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { toastFailure } from '@/app/toast';
-import { palette } from '@/assets/palette';
 import { BottomSheet } from '@/components/dialogs/BottomSheet';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
@@ -83,12 +82,12 @@ const styles = StyleSheet.create({
     fontSize: 13,
     lineHeight: 30,
     textAlign: 'center',
-    color: palette.inkMuted,
-    backgroundColor: palette.ground,
+    color: colors.secondary,
+    backgroundColor: colors.ground,
   },
   row: { height: 76, gap: 12, marginHorizontal: 15 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
-  plus: { width: COVER, height: COVER, borderRadius: 4, backgroundColor: palette.line },
+  plus: { width: COVER, height: COVER, borderRadius: 4, backgroundColor: colors.line },
   title: { fontSize: 15, color: colors.ink },
   count: { marginTop: 4, fontSize: 12, color: colors.muted },
 });

@@ -1,7 +1,6 @@
 import Images from 'lucide-react-native/icons/images';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
-import { commonStyles } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { NetImage } from '@/components/uiKit';
 
 type Props = { cover?: string; size: number; radius?: number };
@@ -12,11 +11,11 @@ export function SetCover({ cover, size, radius = 0 }: Props) {
   if (cover) return <NetImage source={cover} style={square} />;
   return (
     <View accessibilityRole="image" accessibilityLabel="暂无封面" style={[commonStyles.center, square]}>
-      <Images size={Math.max(18, size / 4)} color={palette.greyLight} strokeWidth={1.5} />
+      <Images size={Math.max(18, size / 4)} color={colors.faint} strokeWidth={1.5} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  square: { backgroundColor: palette.ground },
+  square: { backgroundColor: colors.ground },
 });

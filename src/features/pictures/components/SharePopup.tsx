@@ -1,5 +1,5 @@
+import { BubbleMenu } from '@/components/menus/BubbleMenu';
 import { NavBar } from '@/components/uiKit';
-import { BubbleMenu } from '@/features/feed/menus/BubbleMenu';
 
 type Props = { visible: boolean; onShare: () => unknown; onClose: () => void };
 

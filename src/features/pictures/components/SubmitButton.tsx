@@ -3,30 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { isTattoo } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { PillButton } from '@/components/uiKit';
 
 type Props = {
   /** Slid mostly off the screen, out of the pictures' way. */
   tucked?: boolean;
 };
 
+/** Around the pill, for its shadow. */
+const MARGIN = 5;
+
 /** Floats over a gallery grid for tattooists, and opens the host's submission screen. */
 export function SubmitButton({ tucked }: Props) {
   if (!isTattoo(useOwnerInfo())) return null;
   return (
     <View style={styles.lane}>
-      <Touchable
+      <PillButton
+        floating
+        text="我要投稿"
         accessibilityLabel="我要投稿"
-        activeOpacity={0.85}
-        style={[styles.button, { right: tucked ? -72 : 5 }]}
+        icon={ImagePlus}
+        height={44}
+        hitSlop={MARGIN}
+        style={[styles.button, { right: (tucked ? -72 : 5) + MARGIN }]}
         onPress={() => navigation.push('AddGallery')}
-      >
-        <View style={[commonStyles.row, styles.pill]}>
-          <ImagePlus size={20} color={colors.white} />
-          <Text style={styles.text}>我要投稿</Text>
-        </View>
-      </Touchable>
+      />
     </View>
   );
 }
@@ -41,14 +42,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
-  button: { position: 'absolute', width: 123, height: 54, padding: 5 },
-  pill: {
-    flex: 1,
-    justifyContent: 'space-evenly',
-    paddingHorizontal: 4,
-    borderRadius: 22,
-    backgroundColor: colors.accent,
-    boxShadow: '0 1px 4px #0004',
-  },
-  text: { fontSize: 14, fontWeight: '600', color: colors.white },
+  button: { position: 'absolute', top: MARGIN, width: 113 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import { windowWidth } from '@/components/metrics';
+import { openGalleryPost } from '@/features/feed/actions/open';
 import { AUTHOR_BAR_HEIGHT, GalleryCard } from './GalleryCard';
 
 const GRID_PICTURE_HEIGHT = 241;
@@ -11,8 +12,6 @@ const ROW_GAP = 15;
 export const GRID_ITEM_WIDTH = (windowWidth - 34) / 2;
 export const GRID_ITEM_HEIGHT = GRID_PICTURE_HEIGHT + AUTHOR_BAR_HEIGHT;
 export const GRID_SLOT_HEIGHT = GRID_ITEM_HEIGHT + ROW_GAP;
-
-export const openGalleryPost = (_id: string) => navigation.push('feedDetail', { isFrom: 'gallery', _id });
 
 export function openPicture({ _id, pictureSetPicId }: GalleryItem) {
   if (pictureSetPicId) navigation.push('ImageDetail', { _id: pictureSetPicId });

@@ -1,8 +1,7 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Flame from 'lucide-react-native/icons/flame';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Arrow, Text, Touchable } from '@/components/uiKit';
 import { MarkedTab } from '../components/MarkedTab';
 import { GALLERY_TABS, type GalleryTab } from './galleryTabs';
 
@@ -29,7 +28,7 @@ export function GalleryTabRow({ tabIndex, style, onTab, onRanking }: Props) {
       <Touchable style={[commonStyles.row, styles.ranking]} onPress={onRanking}>
         <Flame size={14} color={colors.accent} fill={colors.accent} />
         <Text style={styles.rankingText}>热门榜单</Text>
-        <ChevronRight size={13} color={colors.muted} />
+        <Arrow size={13} color={colors.muted} />
       </Touchable>
     </View>
   );

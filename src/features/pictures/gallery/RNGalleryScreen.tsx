@@ -6,6 +6,7 @@ import { isAdPlaceholder } from '@/app/ads/listAds';
 import { statisticalClick } from '@/app/api/statistics';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { Listed } from '@/app/http/paging';
+import { withoutIndex } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { GalleryItem } from '@/app/records/pictureSet';
@@ -28,7 +29,7 @@ import { GalleryExpressAdCell } from '../components/GalleryExpressAdCell';
 import { GalleryGridItem, GRID_ITEM_WIDTH, GRID_SLOT_HEIGHT } from '../components/galleryCells';
 import { SubmitButton } from '../components/SubmitButton';
 import { getGalleryListAPI } from '../galleryApi';
-import { ScrollPager } from '../ScrollPager';
+import { ScrollPager } from '@/components/screens/ScrollPager';
 import { GalleryListType } from '../types';
 import { GalleryHeader } from './GalleryHeader';
 import { GalleryTabRow } from './GalleryTabRow';
@@ -82,7 +83,7 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
     count: () => this.state.rows?.count ?? 0,
     onPage: (payload, isFirst) => {
       const held = isFirst ? NO_ROWS : (this.state.rows ?? NO_ROWS);
-      return this.setAsyncState({ rows: withPage(held, payload?.list ?? [], this._adSlot) });
+      return this.setAsyncState({ rows: withPage(held, payload?.list ?? [], this.adSlot) });
     },
   });
 
@@ -97,8 +98,8 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
 
   override onMount() {
     for (const { adCloseEvent } of GALLERY_TABS) this.listenToHost(adCloseEvent, this.closeExpressMarqueeAd);
-    void this._getManuscripts();
-    void this._getGalleryList(this._tab?.listType ?? GalleryListType.newest);
+    void this.getManuscripts();
+    void this._getGalleryList(this.tab?.listType ?? GalleryListType.newest);
   }
 
   override renderHeader() {
@@ -153,26 +154,26 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
     );
   }
 
-  private get _tab() {
+  private get tab() {
     return GALLERY_TABS.find(({ tabIndex }) => tabIndex === this.state.tabIndex);
   }
 
-  private get _adSlot() {
-    return this._tab && this.app.adOnOff?.[this._tab.adSlot];
+  private get adSlot() {
+    return this.tab && this.app.adOnOff?.[this.tab.adSlot];
   }
 
-  private get _scrollsFurther() {
+  private get scrollsFurther() {
     return isAndroid && !isTourist(this.ownerInfo);
   }
 
   private readonly _renderItem = ({ item, index }: Row<Entry>) =>
     isAdPlaceholder(item) ? (
-      <GalleryExpressAdCell open={this._adSlot?.open} eventName={this._tab?.adCloseEvent} index={index} />
+      <GalleryExpressAdCell open={this.adSlot?.open} eventName={this.tab?.adCloseEvent} index={index} />
     ) : (
       <GalleryGridItem item={item} />
     );
 
-  private async _getManuscripts() {
+  private async getManuscripts() {
     const res = await getManuscriptRecommendAPI();
     if (res.isOk) this.setState({ topList: res.data.data?.list ?? [] });
     else toastFailure(res);
@@ -183,7 +184,7 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
   }
 
   private readonly _switchTab = async ({ tabIndex, listType }: GalleryTab) => {
-    const offset = TAB_ROW_OFFSET + (this._scrollsFurther ? ANDROID_EXTRA : 0);
+    const offset = TAB_ROW_OFFSET + (this.scrollsFurther ? ANDROID_EXTRA : 0);
     this.grid.current?.scrollToOffset({ offset, animated: false });
     this.setState({ tabIndex });
     await this._getGalleryList(listType);
@@ -196,7 +197,7 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
   };
 
   private readonly _onScroll = (event: ScrollEvent) => {
-    const threshold = TAB_ROW_OFFSET + (this._scrollsFurther ? ANDROID_EXTRA - 10 : 0);
+    const threshold = TAB_ROW_OFFSET + (this.scrollsFurther ? ANDROID_EXTRA - 10 : 0);
     const showTabBar = event.nativeEvent.contentOffset.y > threshold;
     if (showTabBar !== this.state.showTabBar) this.setState({ showTabBar });
     this.pager.onScroll(event);
@@ -204,7 +205,7 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
 
   private readonly closeExpressMarqueeAd = (closed: number) =>
     this.setState(({ rows }) => ({
-      rows: rows && { ...rows, list: rows.list.filter((_, index) => index !== closed) },
+      rows: rows && { ...rows, list: withoutIndex(rows.list, closed) },
     }));
 }
 

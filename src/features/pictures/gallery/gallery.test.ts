@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native/pure';
 import { isAdPlaceholder } from '@/app/ads/listAds';
 import { ids } from '@sandbox/seed/ids';
-import { host, hostCalls, lastPush, open, press, scrollTo, server, settle, texts } from '@sandbox/testing';
+import { emit, host, hostCalls, lastPush, open, press, scrollTo, server, texts } from '@sandbox/testing';
 import { NO_ROWS, withPage } from './galleryTabs';
 
 const LIST = 'GET /new/gallery/list';
@@ -25,8 +25,7 @@ test("any tab's event closes an ad, and the next offset counts pictures only", a
   await open('RNGallery', { app: { adOnOff }, params: { tabIndex: 2 } });
   expect(texts()).toContain('广告');
 
-  host.emit('galleryListHotExpressMarqueeAd', 1);
-  await settle();
+  await emit('galleryListHotExpressMarqueeAd', 1);
   expect(texts()).not.toContain('广告');
   await scrollTo(0, { contentHeight: 1000 });
   expect(server.requests(LIST).at(-1)?.query).toMatchObject({ type: '2', index: '3' });
@@ -51,7 +50,10 @@ test.each([
 );
 
 test("a gallery post is loaded for the gallery, and shows the gallery's ad, its tags and the enquiry", async () => {
-  await open('GalleryDetail', { app: { adOnOff: { feedDetailAdType: { open: 1 } } } });
+  await open('GalleryDetail', {
+    params: { _id: ids.feeds.rich },
+    app: { adOnOff: { feedDetailAdType: { open: 1 } } },
+  });
   host.followNavigation = false;
   expect(server.requests('GET /new/feeds/common/detail')[0]?.query.flag).toBe('gallery');
   expect(texts()).not.toContain('广告');

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet } from '@/app/records/pictureSet';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { StackedCover } from '../components/StackedCover';
@@ -15,7 +14,7 @@ export function HoldingSetRow({ set: { _id, cover, title, ownerInfo, pictureCoun
       style={[commonStyles.row, styles.row]}
       onPress={() => navigation.push('PicturesDetail', { _id })}
     >
-      <StackedCover cover={cover} size={100} radius={8} edgeColor={palette.line} />
+      <StackedCover cover={cover} size={100} radius={8} edgeColor={colors.line} />
       <View style={styles.words}>
         <Text numberOfLines={2} style={styles.title}>
           {title}

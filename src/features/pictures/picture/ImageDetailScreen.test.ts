@@ -1,5 +1,5 @@
 import { ids } from '@sandbox/seed/ids';
-import { host, lastPush, open, press, server, settle, stack, texts, toasts } from '@sandbox/testing';
+import { emit, host, lastPush, open, press, server, stack, texts, toasts } from '@sandbox/testing';
 
 const INFO = 'GET /new/pictureSet/pic/info';
 
@@ -26,8 +26,7 @@ test("a like and the host's refresh of this picture reload it", async () => {
   expect(texts()).toContain('7赞');
 
   host.emit('refresh', 'another');
-  host.emit('refresh', ids.pictures.inFeaturedSet);
-  await settle();
+  await emit('refresh', ids.pictures.inFeaturedSet);
   expect(server.requests(INFO)).toHaveLength(3);
 });
 

@@ -2,6 +2,7 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { createRef } from 'react';
 import type { Envelope } from '@/app/http/response';
+import { pictureShareLink } from '@/app/links';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
@@ -14,9 +15,8 @@ import { CommonWithoutBottomLineNavBar, Dialog, EventBus, ListScreen, type Row }
 import { isIOS } from '@/platform/os';
 import { SaveToSetPanel } from '../components/SaveToSetPanel';
 import { SharePopup } from '../components/SharePopup';
-import { whiteGridStyles } from '../components/WhiteGridScreen';
+import { whiteGridStyles } from '@/components/screens/WhiteGridScreen';
 import { deletePictureSetPicAPI, getPictureSetPicInfoAPI } from '../pictureApi';
-import { pictureShareLink } from '../shareLinks';
 import { reportPicture, togglePictureLike } from '../viewerActions';
 import { HoldingSetRow } from './HoldingSetRow';
 import { DeletedBar, OwnerBar, VisitorBar } from './pictureBars';
@@ -58,12 +58,12 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
   }
 
   override renderHeader() {
-    return <CommonWithoutBottomLineNavBar back title="图片详情" renderRightView={this._renderBarButtons} />;
+    return <CommonWithoutBottomLineNavBar back title="图片详情" renderRightView={this.renderBarButtons} />;
   }
 
   override _getHeaderComponent() {
     const { picture } = this.state;
-    return picture ? <PictureSummary picture={picture} onPicturePress={() => this._browse(picture)} /> : null;
+    return picture ? <PictureSummary picture={picture} onPicturePress={() => this.browse(picture)} /> : null;
   }
 
   override renderItem = ({ item }: Row<PictureSet>) => <HoldingSetRow set={item} />;
@@ -72,12 +72,12 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
     const { picture, isSharing } = this.state;
     if (!picture) return null;
     if (picture.deleted) return <DeletedBar />;
-    if (this._isOwner) return <OwnerBar onDelete={() => this._open('deleteDialog')} onShare={this._share} />;
+    if (this.isOwner) return <OwnerBar onDelete={() => this._open('deleteDialog')} onShare={this._share} />;
     if (isSharing) return null;
     return (
       <VisitorBar
         picture={picture}
-        onReport={() => reportPicture(this._recordId)}
+        onReport={() => reportPicture(this.recordId)}
         onSave={() => passesLogin() && this.savePanel.current?.toggle()}
         onLike={() => togglePictureLike(this._id, picture.isLike, this.reInit)}
       />
@@ -93,7 +93,7 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
         <SharePopup visible={opened === 'sharePopup'} onShare={this._share} onClose={this._close} />
         {opened === 'staffPanel' && (
           <PictureStaffPanel
-            _id={this._recordId}
+            _id={this.recordId}
             channels={picture.feedChannel}
             onChanged={this.reInit}
             onClose={this._close}
@@ -108,7 +108,7 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
           ref={this.shareSheet}
           title="纹身图案"
           content="点击查看图片详情"
-          sharedURL={pictureShareLink(this._recordId)}
+          sharedURL={pictureShareLink(this.recordId)}
           shareImg={image_url}
           onCancel={() => this.setState({ isSharing: false })}
         />
@@ -127,23 +127,21 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
     return this.navigationParams._id;
   }
 
-  private get _recordId() {
+  private get recordId() {
     return this.state.picture?._id?.$id ?? this._id;
   }
 
-  private get _isOwner() {
+  private get isOwner() {
     return sameId(this.state.picture?.pictureSet?.ownerId, this.ownerInfo.userId);
   }
 
-  private readonly _renderBarButtons = () =>
+  private readonly renderBarButtons = () =>
     this.state.picture && (
       <>
         {isGM(this.ownerInfo) && (
           <BarButton label="管理" icon={ShieldUser} onPress={() => this._open('staffPanel')} />
         )}
-        {!this._isOwner && (
-          <BarButton label="更多" icon={Ellipsis} onPress={() => this._open('sharePopup')} />
-        )}
+        {!this.isOwner && <BarButton label="更多" icon={Ellipsis} onPress={() => this._open('sharePopup')} />}
       </>
     );
 
@@ -153,7 +151,7 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
 
   private readonly _close = () => this._open(undefined);
 
-  private _browse({ image_url, feed, deleted }: PictureSetPicDetail) {
+  private browse({ image_url, feed, deleted }: PictureSetPicDetail) {
     if (!image_url) return;
     navigation.push('PicturesBrowser', {
       imageUrls: JSON.stringify([image_url]),
@@ -173,7 +171,7 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
     const res = await deletePictureSetPicAPI(this._id);
     if (!res.isOk) return toastFailure(res);
     // A second tap may succeed too, and must not close the screen beneath.
-    if (!this.lifetime.isOver) navigation.goBack();
+    this.close();
     EventBus.fire('onRefreshPictures');
     EventBus.fire('onRefreshPicturesDetail');
   };

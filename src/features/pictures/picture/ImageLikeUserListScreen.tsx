@@ -4,7 +4,7 @@ import type { Envelope } from '@/app/http/response';
 import { jsonParams } from '@/app/navigation/jsonParams';
 import type { PictureSetPicDetail } from '@/app/records/pictureSet';
 import { getImageLikeUserListAPI } from '@/features/feed/api';
-import { LikersScreen } from '@/features/feed/likers/LikersScreen';
+import { LikersScreen } from '@/features/feed/screens/LikersScreen';
 
 export class ImageLikeUserListScreen extends LikersScreen<'ImageLikeUserList'> {
   private readonly picture = jsonParams<PictureSetPicDetail>(this.navigationParams);

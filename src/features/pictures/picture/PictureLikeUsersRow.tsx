@@ -2,12 +2,11 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { StyleSheet, View } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { PictureSetPicDetail } from '@/app/records/pictureSet';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Avatar, Grid, IconButton, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
 
 type Props = { picture: PictureSetPicDetail };
 
@@ -53,9 +52,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 14,
     borderRadius: 6,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   title: { fontSize: 13, lineHeight: 19 },
   face: { marginRight: (windowWidth - 64 - (MOST_SHOWN + 1) * FACE) / MOST_SHOWN - 0.5 },
-  more: { width: FACE, height: FACE, borderRadius: FACE / 2, backgroundColor: palette.line },
+  more: { width: FACE, height: FACE, borderRadius: FACE / 2, backgroundColor: colors.line },
 });

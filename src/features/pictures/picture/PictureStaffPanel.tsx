@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
 import { goBack } from '@/app/navigation/navigation';
 import { FeedChannel } from '@/app/records/feed';
+import { toastOutcome } from '@/app/toast';
+import { DropDownMenu } from '@/components/menus/DropDownMenu';
 import { NavBarWithoutBottomLine } from '@/components/uiKit';
-import { toastOutcome } from '@/features/feed/actions/outcome';
-import { DropDownMenu } from '@/features/feed/menus/DropDownMenu';
 import {
   adminDeletePictureSetPicAPI,
   deletePictureSetPicFromGalleryAPI,

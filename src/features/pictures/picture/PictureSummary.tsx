@@ -1,14 +1,12 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { openProfile } from '@/app/navigation/openProfile';
 import { pictureHeight } from '@/app/pictureSize';
 import type { PictureSet, PictureSetPicDetail, PictureSource } from '@/app/records/pictureSet';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
-import { openGalleryPost } from '../components/galleryCells';
+import { Arrow, Avatar, NameLines, NetImage, Text, Touchable } from '@/components/uiKit';
+import { openGalleryPost } from '@/features/feed/actions/open';
 import { PictureLikeUsersRow } from './PictureLikeUsersRow';
 
 type Props = { picture: PictureSetPicDetail; onPicturePress: () => unknown };
@@ -57,25 +55,19 @@ function KeepingSet({ set: { ownerInfo, title = '' } }: { set: PictureSet }) {
   return (
     <Touchable style={[commonStyles.row, styles.keeper]} onPress={() => openProfile(ownerInfo?.userId)}>
       <Avatar source={ownerInfo?.avatar} diameter={36} />
-      <View style={commonStyles.fill}>
-        <Text numberOfLines={1} style={styles.nickname}>
-          {ownerInfo?.nickname}
-        </Text>
-        <Text numberOfLines={1} style={styles.quiet}>{`收藏到图集：${title}`}</Text>
-      </View>
-      <ChevronRight size={18} color={palette.greyLight} />
+      <NameLines name={ownerInfo?.nickname} note={`收藏到图集：${title}`} />
+      <Arrow />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   summary: { gap: 12, paddingHorizontal: 12, paddingTop: 4 },
-  picture: { width: WIDTH, borderRadius: 6, backgroundColor: palette.ground },
+  picture: { width: WIDTH, borderRadius: 6, backgroundColor: colors.ground },
   source: { flexDirection: 'row' },
   quiet: { fontSize: 12, lineHeight: 20, color: colors.muted },
-  link: { flex: 1, color: palette.inkMuted, textDecorationLine: 'underline' },
-  keeper: { gap: 10, padding: 14, borderRadius: 6, backgroundColor: palette.ground },
-  nickname: { fontSize: 14, fontWeight: '600', color: colors.ink },
+  link: { flex: 1, color: colors.secondary, textDecorationLine: 'underline' },
+  keeper: { gap: 10, padding: 14, borderRadius: 6, backgroundColor: colors.ground },
   heading: { marginTop: 10, marginBottom: 4 },
   headingText: { flex: 1, fontSize: 15, fontWeight: 'bold', color: colors.ink },
 });

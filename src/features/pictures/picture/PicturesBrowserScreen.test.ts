@@ -17,7 +17,7 @@ test.each([
 ])('a picture from %j is reported as %j', async (source, report) => {
   await open('PicturesBrowser', { params: { imageUrls: '["a","b"]', index: 1, ...source } });
   await press('保存至本地');
-  expect(server.requests(REPORT).map(({ body }) => body)).toEqual([{ image_url: 'b', ...report }]);
+  expect(server.bodies(REPORT)).toEqual([{ image_url: 'b', ...report }]);
 });
 
 test.each([

@@ -68,7 +68,7 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
     const { isMenuOpen, quotaTitle } = this.state;
     return (
       <>
-        <SaveToSetPanel ref={this.panel} picture={this._picture} />
+        <SaveToSetPanel ref={this.panel} picture={this.picture} />
         <ActionSheet
           visible={isMenuOpen}
           actions={[{ text: '保存到相册', onPress: this._saveToPhone }]}
@@ -85,7 +85,7 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
     );
   }
 
-  private get _picture(): PictureToSave {
+  private get picture(): PictureToSave {
     const { _id, pictureSetPicId, isProduct } = this.navigationParams;
     return { image_url: this.state.banners[this.state.index], feedId: _id, pictureSetPicId, isProduct };
   }
@@ -104,7 +104,7 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
   private readonly _saveToPhone = async () => {
     this.setState({ isMenuOpen: false });
     if (!passesLogin()) return;
-    const picture = this._picture;
+    const picture = this.picture;
     const refusal = await findQuotaRefusal();
     if (refusal) {
       this.setState({
@@ -115,7 +115,7 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
 }
 
 const styles = StyleSheet.create({
-  black: { backgroundColor: '#000' },
+  black: { backgroundColor: colors.black },
   bar: { height: 70, justifyContent: 'space-between' },
   action: { height: 70, paddingHorizontal: 20, fontSize: 15, color: colors.white },
   counter: { marginHorizontal: 20, fontSize: 15, color: '#ffffffb3' },

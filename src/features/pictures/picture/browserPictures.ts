@@ -1,15 +1,12 @@
+import { parseList } from '@/app/json';
 import { pictureHeight } from '@/app/pictureSize';
 import { imageCut } from '@/components/format';
 import { windowWidth } from '@/components/metrics';
 
 /** Openers send the list itself or, mostly, its JSON text. */
 export function readUrls(imageUrls: string | string[] | undefined): string[] {
-  try {
-    const list: unknown = typeof imageUrls === 'string' ? JSON.parse(imageUrls) : imageUrls;
-    return Array.isArray(list) ? list.filter((url) => typeof url === 'string') : [];
-  } catch {
-    return [];
-  }
+  const list = typeof imageUrls === 'string' ? parseList(imageUrls) : imageUrls;
+  return Array.isArray(list) ? list.filter((url) => typeof url === 'string') : [];
 }
 
 function getSize(url: string) {

@@ -1,7 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { metals, palette } from '@/assets/palette';
+import { metals } from '@/assets/colors';
 import { colors, commonStyles } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { RankingPeriod } from '../types';
 import type { Ranking } from './rankings';
 
@@ -30,16 +31,15 @@ export function RankingFilters({ ranking, period, style, onRanking, onPeriod }: 
     <View style={[styles.filters, style]}>
       <View accessibilityRole="tablist" style={commonStyles.row}>
         {TABS.map(([value, title]) => (
-          <View key={value} style={commonStyles.fill}>
-            <TabButton
-              title={title}
-              active={value === ranking}
-              style={styles.tab}
-              textStyle={[styles.tabText, value === ranking && styles.chosenTabText]}
-              onPress={() => onRanking(value)}
-            />
-            {value === ranking && <View style={styles.bar} />}
-          </View>
+          <TabButton
+            key={value}
+            underlineStyle={styles.bar}
+            title={title}
+            active={value === ranking}
+            style={styles.tab}
+            textStyle={[styles.tabText, value === ranking && styles.chosenTabText]}
+            onPress={() => onRanking(value)}
+          />
         ))}
       </View>
       <View accessibilityRole="tablist" style={[commonStyles.row, styles.periods]}>
@@ -60,21 +60,13 @@ export function RankingFilters({ ranking, period, style, onRanking, onPeriod }: 
 
 const styles = StyleSheet.create({
   filters: { backgroundColor: colors.white },
-  tab: { height: 56 },
+  tab: { flex: 1, height: 56 },
   tabText: { fontSize: 15, color: colors.muted },
   chosenTabText: { fontWeight: 'bold', color: colors.ink },
-  bar: {
-    position: 'absolute',
-    top: 43,
-    alignSelf: 'center',
-    width: 9,
-    height: 3,
-    borderRadius: 1.5,
-    backgroundColor: metals.gold.deep,
-  },
+  bar: { ...tabUnderline(9, 3, metals.gold.deep), bottom: 10 },
   periods: { gap: 20, paddingLeft: 22, paddingBottom: 14 },
-  pill: { width: 66, height: 29, borderRadius: 17, backgroundColor: palette.ground },
-  chosenPill: { backgroundColor: palette.flame },
+  pill: { width: 66, height: 29, borderRadius: 17, backgroundColor: colors.ground },
+  chosenPill: { backgroundColor: '#fd5205' },
   pillText: { fontSize: 12, color: colors.muted },
   chosenPillText: { color: colors.white },
 });

@@ -2,11 +2,10 @@ import { createRef } from 'react';
 import { StatusBar, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import { pictureHeight } from '@/app/pictureSize';
-import { palette } from '@/assets/palette';
 import { RankingBanner } from '@/assets/pictures/banners';
 import { Waterfall, type WaterfallRef } from '@/components/layout/Waterfall';
 import { windowWidth } from '@/components/metrics';
-import { layers } from '@/components/styles';
+import { colors, layers } from '@/components/styles';
 import { FadingTopBar, ScrollOffset } from '@/components/tabs/FadingTopBar';
 import {
   CommonWithoutBottomLineNavBar,
@@ -17,7 +16,7 @@ import {
   type ScrollEvent,
 } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { ScrollPager } from '../ScrollPager';
+import { ScrollPager } from '@/components/screens/ScrollPager';
 import { RankingPeriod } from '../types';
 import { RankingFilters } from './RankingFilters';
 import { RANKINGS, type Ranking, type RankingEntry } from './rankings';
@@ -83,7 +82,7 @@ export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
         ListHeaderComponent={
           <View>
             <RankingBanner width={windowWidth} height={(windowWidth * 416) / 750} />
-            {this._renderFilters(styles.overBanner)}
+            {this.renderFilters(styles.overBanner)}
           </View>
         }
         onScroll={this._onScroll}
@@ -106,20 +105,20 @@ export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
             />
           )}
         </FadingTopBar>
-        {isShowFiltrateTab && this._renderFilters(styles.pinned)}
+        {isShowFiltrateTab && this.renderFilters(styles.pinned)}
       </>
     );
   }
 
-  private _renderFilters(style: StyleProp<ViewStyle>) {
+  private renderFilters(style: StyleProp<ViewStyle>) {
     const { ranking, periods } = this.state;
     return (
       <RankingFilters
         ranking={ranking}
         period={periods[ranking]}
         style={style}
-        onRanking={(chosen) => this._choose(chosen, periods)}
-        onPeriod={(period) => this._choose(ranking, { ...periods, [ranking]: period })}
+        onRanking={(chosen) => this.choose(chosen, periods)}
+        onPeriod={(period) => this.choose(ranking, { ...periods, [ranking]: period })}
       />
     );
   }
@@ -128,7 +127,7 @@ export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
     void this.pager.load((index) => RANKINGS[ranking].request({ index, type: periods[ranking] }));
   }
 
-  private _choose(ranking: Ranking, periods: State['periods']) {
+  private choose(ranking: Ranking, periods: State['periods']) {
     this.grid.current?.scrollToOffset({ offset: 0, animated: false });
     this.offset.set(0);
     this.setState({ ranking, periods, hasTitle: false, isShowFiltrateTab: false });
@@ -150,7 +149,7 @@ export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: WIDTH, borderRadius: 2, backgroundColor: palette.line },
+  picture: { width: WIDTH, borderRadius: 2, backgroundColor: colors.line },
   overBanner: { marginTop: -16, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   bar: { backgroundColor: 'transparent', marginTop: isIOS ? 0 : ANDROID_TOP },
   pinned: {

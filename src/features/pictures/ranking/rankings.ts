@@ -1,5 +1,5 @@
 import { navigation } from '@/app/navigation/navigation';
-import { openGalleryPost } from '../components/galleryCells';
+import { openGalleryPost } from '@/features/feed/actions/open';
 import { getDownloadList, getLikeList } from '../galleryApi';
 import { RankedFrom, type DownloadRankingEntry, type LikeRankingEntry } from '../types';
 

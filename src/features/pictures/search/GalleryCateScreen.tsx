@@ -2,10 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getGallerySearchTagListAPI, type GalleryCategoryGroup } from '@/app/api/gallery';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
-import { colors, commonStyles } from '@/components/styles';
-import { Grid, InitScreen, Text, Touchable } from '@/components/uiKit';
+import { colors } from '@/components/styles';
+import { Chip, Grid, InitScreen, Text } from '@/components/uiKit';
 import { GallerySearchHeader } from './GallerySearchHeader';
 
 type State = { groups: GalleryCategoryGroup[] };
@@ -24,7 +23,7 @@ export class GalleryCateScreen extends InitScreen<'GalleryCate', State> {
   }
 
   override onRefreshSuccess({ data }: Envelope<GalleryCategoryGroup[]>) {
-    return { groups: data ?? [] };
+    return { groups: Array.isArray(data) ? data : [] };
   }
 
   override rootStyle() {
@@ -52,13 +51,12 @@ function CategoryGroup({ title, list }: GalleryCategoryGroup) {
       <Text style={[styles.heading, title === HOT_GROUP && styles.hotHeading]}>{title}</Text>
       <Grid style={styles.chips}>
         {list?.map((category, index) => (
-          <Touchable
+          <Chip
             key={index}
-            style={[commonStyles.center, styles.chip]}
+            text={category.title}
+            style={styles.chip}
             onPress={() => search(category.title)}
-          >
-            <Text style={styles.word}>{category.title}</Text>
-          </Touchable>
+          />
         ))}
       </Grid>
     </View>
@@ -68,15 +66,8 @@ function CategoryGroup({ title, list }: GalleryCategoryGroup) {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   groups: { gap: 28, padding: 15, paddingBottom: 40 },
-  heading: { marginBottom: 14, fontSize: 16, fontWeight: 'bold', color: '#000' },
-  hotHeading: { color: palette.flame },
+  heading: { marginBottom: 14, fontSize: 16, fontWeight: 'bold', color: colors.black },
+  hotHeading: { color: colors.accent },
   chips: { rowGap: 12, columnGap: 9.5 },
-  chip: {
-    minWidth: Math.trunc((windowWidth - 70) / 5),
-    height: 30,
-    paddingHorizontal: 6,
-    borderRadius: 15,
-    backgroundColor: palette.ground,
-  },
-  word: { fontSize: 12 },
+  chip: { minWidth: Math.trunc((windowWidth - 70) / 5), paddingHorizontal: 3 },
 });

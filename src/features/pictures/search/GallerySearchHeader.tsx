@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { BackButton, BarButton } from '@/components/bars/BarButton';
 import { SearchField } from '@/components/bars/SearchField';
 import { colors, commonStyles } from '@/components/styles';
@@ -10,7 +10,7 @@ type Props = { onSearch: (word: string) => unknown };
 
 export function GallerySearchHeader({ onSearch }: Props) {
   const [word, setWord] = useState('');
-  const submit = () => (word ? onSearch(word) : toast('请输入内容', { succ: false }));
+  const submit = () => (word ? onSearch(word) : toastError('请输入内容'));
   return (
     <NavBarWithoutBottomLine>
       <View style={[commonStyles.fill, commonStyles.row]}>

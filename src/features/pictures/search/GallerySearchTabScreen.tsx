@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '@/components/styles';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { TabView } from '@/components/tabs/TabView';
 import { CommonWithoutBottomLineNavBar, WhiteScreen } from '@/components/uiKit';
 import { GalleryManuscriptResultList, GallerySetResultList, GalleryWorkResultList } from './resultLists';
@@ -25,7 +25,7 @@ export class GallerySearchTabScreen extends WhiteScreen<'GallerySearchTab'> {
             style={styles.bar}
             tabsContainerStyle={styles.tabs}
             textStyle={styles.title}
-            underlineStyle={styles.underline}
+            underlineStyle={tabUnderline(30, 2)}
           />
         )}
       />
@@ -37,5 +37,4 @@ const styles = StyleSheet.create({
   bar: { height: 38, marginBottom: 4 },
   tabs: { justifyContent: 'flex-start' },
   title: { fontSize: 15 },
-  underline: { width: 30, height: 2, borderRadius: 1, backgroundColor: colors.accent },
 });

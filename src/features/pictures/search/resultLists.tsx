@@ -2,13 +2,12 @@ import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { GalleryItem, PictureSet } from '@/app/records/pictureSet';
-import type { Row } from '@/components/uiKit';
-import { NoResults } from '@/components/widgets/NoResults';
+import { NoResults, type Row } from '@/components/uiKit';
 import { ManuscriptResultsScreen } from '@/features/manuscript/components/ManuscriptResultsScreen';
 import { GalleryWorkResultItem } from '../components/galleryCells';
 import { PictureSetCard } from '../components/PictureSetCard';
 import { SubmitButton } from '../components/SubmitButton';
-import { WhiteGridScreen, whiteGridStyles } from '../components/WhiteGridScreen';
+import { WhiteGridScreen, whiteGridStyles } from '@/components/screens/WhiteGridScreen';
 import { getGallerySearchListAPI } from '../galleryApi';
 import { GallerySearchType } from '../types';
 

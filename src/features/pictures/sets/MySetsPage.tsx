@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
 import type { PictureSet } from '@/app/records/pictureSet';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
-import { EventBus, NavBar, type Row } from '@/components/uiKit';
+import { EmptyState, EventBus, FooterAction, type Row } from '@/components/uiKit';
 import { getPictureSetWithTypeAPI } from '../api';
 import { PictureSetCard } from '../components/PictureSetCard';
-import { WhiteGridScreen } from '../components/WhiteGridScreen';
-import { WideButton } from '../components/WideButton';
+import { WhiteGridScreen } from '@/components/screens/WhiteGridScreen';
 import { MySetsType } from '../types';
 
 type Props = {
@@ -39,17 +36,12 @@ export class MySetsPage extends WhiteGridScreen<never, PictureSet, object, Props
   }
 
   override renderEmpty() {
-    return <EmptyPicture kind="pictures" style={styles.empty} />;
+    return <EmptyState kind="pictures" top={120} />;
   }
 
   override renderFooter() {
     const { onCreate } = this.props;
     if (!onCreate || !this.isInitiated() || this.state.list.length > 0) return null;
-    return <WideButton text="+ 创建图集" style={styles.create} onPress={onCreate} />;
+    return <FooterAction text="+ 创建图集" onPress={onCreate} />;
   }
 }
-
-const styles = StyleSheet.create({
-  empty: { alignSelf: 'center', marginTop: 120 },
-  create: { marginBottom: 30 + NavBar.IphoneXTH },
-});

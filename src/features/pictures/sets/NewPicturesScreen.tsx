@@ -1,8 +1,7 @@
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toastFailure } from '@/app/toast';
+import { toastFailure, toastOutcome } from '@/app/toast';
 import { EventBus, Screen } from '@/components/uiKit';
-import { toastOutcome } from '@/features/feed/actions/outcome';
 import { putPictureSetAPI } from '../api';
 import { saveToSet } from '../saveToSet';
 import { Privacy } from '../setRules';
@@ -37,28 +36,28 @@ export class NewPicturesScreen extends Screen<'NewPictures', State> {
   }
 
   private readonly _submit = oneAtATime(async () => {
-    if (this.createdId) return this._savePicture(this.createdId);
+    if (this.createdId) return this.savePicture(this.createdId);
 
     const res = await putPictureSetAPI(this.state.title, null, this.state.privacy);
     if (!res.isOk) return toastFailure(res);
     const _id = res.data.data?._id;
-    if (!this.navigationParams.image_url) return this._openSet(_id);
+    if (!this.navigationParams.image_url) return this.openSet(_id);
 
     this.createdId = _id;
-    return _id ? this._savePicture(_id) : toastOutcome(false);
+    return _id ? this.savePicture(_id) : toastOutcome(false);
   });
 
-  private _openSet(_id: string | undefined) {
-    navigation.goBack(false);
+  private openSet(_id: string | undefined) {
+    this.close(false);
     if (_id) navigation.push('PicturesDetail', { _id });
     EventBus.fire('onRefreshPictures');
   }
 
-  private async _savePicture(setId: string) {
+  private async savePicture(setId: string) {
     if (this.isPictureSaved) return;
     await saveToSet(setId, this.navigationParams, () => {
       this.isPictureSaved = true;
-      navigation.goBack();
+      this.close();
     });
   }
 }

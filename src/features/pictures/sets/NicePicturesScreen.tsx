@@ -12,7 +12,7 @@ import { isIOS } from '@/platform/os';
 import { getPictureSetListAPI } from '../api';
 import { MarkedTab } from '../components/MarkedTab';
 import { PictureSetCard } from '../components/PictureSetCard';
-import { WhiteGridScreen } from '../components/WhiteGridScreen';
+import { WhiteGridScreen } from '@/components/screens/WhiteGridScreen';
 import { SetListType } from '../types';
 
 type State = { type: number };
@@ -68,8 +68,7 @@ export class NicePicturesScreen extends WhiteGridScreen<'NicePictures', PictureS
     if (type === SetListType.hot) UMAnalytics.statisticsEvent('gallery_pictureset_all_hot');
     // Until the new order's first page is in, the rows held must not be paged on.
     this.setState({ type, hasMore: type === this.state.type && this.state.hasMore });
-    this.scrollToTop();
-    this.reInit();
+    this.reloadFromTop();
   }
 }
 

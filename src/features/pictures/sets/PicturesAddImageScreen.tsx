@@ -1,17 +1,19 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { pickPictures } from '@/app/host/pickedPaths';
-import { navigation } from '@/app/navigation/navigation';
+import { withoutIndex } from '@/app/lists';
 import { oneAtATime } from '@/app/oneAtATime';
+import { withProgress } from '@/app/progress';
 import { toastFailure } from '@/app/toast';
-import { MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
+import { asLocalPicture, MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
+import { BarPill } from '@/components/bars/BarPill';
 import { PictureGrid } from '@/components/forms/PictureGrid';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, EventBus, Loading, Text, WhiteScreen } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EventBus, Text, WhiteScreen } from '@/components/uiKit';
 import { putPicturePicAddAPI } from '../pictureApi';
 
-type State = { images: PictureEntry[]; busyText?: string };
+type State = { images: PictureEntry[] };
 
 /** The camera sends a local path as a text, which would pass for a stored picture and never be uploaded. */
 const asEntry = (picked: PictureEntry) =>
@@ -23,7 +25,7 @@ export class PicturesAddImageScreen extends WhiteScreen<'PicturesAddImage', Stat
   }
 
   override onMount() {
-    this.listen('imagePicker', (picked) => this._append(picked.map(asEntry)));
+    this.listen('imagePicker', (picked) => this.append(picked.map(asEntry)));
   }
 
   override renderHeader() {
@@ -31,7 +33,7 @@ export class PicturesAddImageScreen extends WhiteScreen<'PicturesAddImage', Stat
       <CommonWithoutBottomLineNavBar
         bottomLine
         renderLeftView={() => <Text style={styles.cancel}>取消</Text>}
-        renderRightView={() => <Text style={styles.publish}>发布</Text>}
+        renderRightView={() => <BarPill active text="发布" />}
         rightEvent={this._submit}
       />
     );
@@ -55,52 +57,37 @@ export class PicturesAddImageScreen extends WhiteScreen<'PicturesAddImage', Stat
   }
 
   override renderFloatViews() {
-    return <Loading visible={this.state.busyText !== undefined} text={this.state.busyText} />;
+    return this.renderProgress();
   }
 
-  private _append(added: PictureEntry[]) {
+  private append(added: PictureEntry[]) {
     this.setState(({ images }) => ({ images: [...images, ...added] }));
   }
 
   private readonly _pick = async () => {
     const paths = await pickPictures(MAX_PICTURES - this.state.images.length);
-    this._append(paths.map((uri) => ({ uri })));
+    this.append(paths.map(asLocalPicture));
   };
 
   private readonly _remove = (index: number) =>
-    this.setState(({ images }) => ({ images: images.filter((_, place) => place !== index) }));
-
-  private readonly _showProgress = (busyText: string | undefined) => this.setState({ busyText });
+    this.setState(({ images }) => ({ images: withoutIndex(images, index) }));
 
   private readonly _submit = oneAtATime(async () => {
     const { images } = this.state;
     const urls =
-      images.length > 0 ? await uploadPictures(images, { asUrls: true, onProgress: this._showProgress }) : [];
+      images.length > 0 ? await uploadPictures(images, { asUrls: true, onProgress: this.showProgress }) : [];
     if (!urls) return;
 
-    this._showProgress('提交数据...');
-    const res = await putPicturePicAddAPI(this.navigationParams._id, urls);
-    this._showProgress(undefined);
-    if (!res.isOk) return toastFailure(res, undefined, { succ: false });
+    const res = await withProgress(this.showProgress, putPicturePicAddAPI(this.navigationParams._id, urls));
+    if (!res.isOk) return toastFailure(res);
     EventBus.fire('onRefreshPictures');
     EventBus.fire('onRefreshPicturesDetail');
-    navigation.goBack();
+    this.close();
   });
 }
 
 const styles = StyleSheet.create({
   cancel: { paddingHorizontal: 15, fontSize: 15 },
-  publish: {
-    marginHorizontal: 15,
-    paddingHorizontal: 16,
-    borderRadius: 14,
-    overflow: 'hidden',
-    fontSize: 14,
-    fontWeight: '600',
-    lineHeight: 28,
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
   body: { gap: 15, padding: 15 },
   hint: { fontSize: 13, color: colors.muted },
 });

@@ -1,20 +1,18 @@
 import { createRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { setShareLink } from '@/app/links';
 import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet, PictureSetPic } from '@/app/records/pictureSet';
 import { isTourist } from '@/app/roles';
-import { palette } from '@/assets/palette';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
 import { Waterfall } from '@/components/layout/Waterfall';
-import { colors, commonStyles } from '@/components/styles';
+import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
-import { EventBus, NavBar, Text, Touchable, WhiteScreen, type ScrollEvent } from '@/components/uiKit';
+import { EventBus, FooterBar, FooterButton, WhiteScreen, type ScrollEvent } from '@/components/uiKit';
 import { getPictureSetInfoAPI, postPictureShareAPI } from '../api';
 import { SharePopup } from '../components/SharePopup';
-import { ScrollPager } from '../ScrollPager';
+import { ScrollPager } from '@/components/screens/ScrollPager';
 import { isClosedTo, isPrivate, isPrivateTo, ownsSet, receivedSet } from '../setRules';
-import { setShareLink } from '../shareLinks';
 import { reportSet, toggleSetFollow, toggleSetLike } from '../viewerActions';
 import { SetActions } from './SetActions';
 import { SetHeader } from './SetHeader';
@@ -57,12 +55,12 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
     const isOwner = ownsSet(this.ownerInfo, set);
     return (
       <Waterfall
-        data={this._tilesOf(set)}
+        data={this.tilesOf(set)}
         itemWidth={TILE_WIDTH}
         inset={6.5}
         heightForItem={() => TILE_SLOT_HEIGHT}
         renderItem={({ item }) => <SetTile tile={item} onAdd={this._addPictures} />}
-        ListHeaderComponent={this._renderSetHeader(set)}
+        ListHeaderComponent={this.renderSetHeader(set)}
         ListFooterComponent={
           pictures.length === 0 ? (
             <EmptySet isOwner={isOwner} isPrivate={isPrivate(set)} onAdd={this._addPictures} />
@@ -77,9 +75,9 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
     const { set } = this.state;
     if (!set || !isPrivateTo(this.ownerInfo, set)) return null;
     return (
-      <Touchable style={[commonStyles.center, styles.footer]} onPress={this._unfollowAndLeave}>
-        <Text style={styles.unfollow}>取消关注该图集</Text>
-      </Touchable>
+      <FooterBar>
+        <FooterButton text="取消关注该图集" color={colors.red} onPress={this._unfollowAndLeave} />
+      </FooterBar>
     );
   }
 
@@ -114,14 +112,14 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
     return this.navigationParams._id;
   }
 
-  private _tilesOf(set: PictureSet): Tile[] {
+  private tilesOf(set: PictureSet): Tile[] {
     const { pictures } = this.state;
     if (isClosedTo(this.ownerInfo, set)) return [];
     const offersAdding = ownsSet(this.ownerInfo, set) && pictures.length > 0 && !set.download;
     return offersAdding ? [ADD_TILE, ...pictures] : pictures;
   }
 
-  private _renderSetHeader(set: PictureSet) {
+  private renderSetHeader(set: PictureSet) {
     const viewer = this.ownerInfo;
     return (
       <SetHeader set={set} showsCover={!isClosedTo(viewer, set)}>
@@ -161,7 +159,7 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
       return toLogin();
     }
     await toggleSetFollow(this._id, true, this._onFollowChanged);
-    if (!this.lifetime.isOver) navigation.goBack();
+    this.close();
   };
 
   /** The host does not tell whether a share went through, so opening the sheet counts as one. */
@@ -172,13 +170,3 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
       this.setState(({ set }) => ({ set: set && { ...set, shareCount: (set.shareCount ?? 0) + 1 } }));
   };
 }
-
-const styles = StyleSheet.create({
-  footer: {
-    height: 50 + NavBar.IphoneXTH,
-    paddingBottom: NavBar.IphoneXTH,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-  },
-  unfollow: { fontSize: 15, color: palette.red },
-});

@@ -1,12 +1,10 @@
 import Trash from 'lucide-react-native/icons/trash';
-import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { toastFailure } from '@/app/toast';
-import { Dialog, EventBus, NavBar, Screen } from '@/components/uiKit';
+import { Dialog, EventBus, FooterAction, Screen } from '@/components/uiKit';
 import { deletePictureSetAPI, getPictureSetInfoAPI, postPictureSetAPI } from '../api';
-import { WideButton } from '../components/WideButton';
 import { Privacy, receivedSet } from '../setRules';
 import { CoverRow, SetForm } from './SetForm';
 
@@ -60,7 +58,7 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
 
   override renderFooter() {
     const ask = () => this.setState({ showDeleteDialog: true });
-    return <WideButton text="删除图集" icon={Trash} style={styles.delete} onPress={ask} />;
+    return <FooterAction text="删除图集" icon={Trash} onPress={ask} />;
   }
 
   override renderFloatViews() {
@@ -88,7 +86,7 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
     if (!set) return;
     const res = await postPictureSetAPI(this.navigationParams._id, title, coverImage, isPublic);
     if (!res.isOk) return toastFailure(res);
-    navigation.goBack();
+    this.close();
     EventBus.fire('onRefreshPictures');
     EventBus.fire('onRefreshPicturesDetail');
   });
@@ -97,12 +95,8 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
     const res = await deletePictureSetAPI(this.navigationParams._id);
     if (!res.isOk) return toastFailure(res);
     // The set's own screen lies beneath this one.
-    navigation.goBack();
-    navigation.goBack();
+    this.close();
+    this.close();
     EventBus.fire('onRefreshPictures');
   });
 }
-
-const styles = StyleSheet.create({
-  delete: { marginTop: 10, marginBottom: 20 + NavBar.IphoneXTH },
-});

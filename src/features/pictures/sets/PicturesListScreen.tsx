@@ -1,12 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { PICTURES_CREATE_KEY } from '@/app/storage/keys';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { colors, commonStyles } from '@/components/styles';
-import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
-import { TabView } from '@/components/tabs/TabView';
-import { CommonWithoutBottomLineNavBar, Text, WhiteScreen } from '@/components/uiKit';
+import { UnderlinedTabs } from '@/components/tabs/UnderlinedTabs';
+import { Arrow, CommonWithoutBottomLineNavBar, Text, WhiteScreen } from '@/components/uiKit';
 import { MySetsType } from '../types';
 import { DisclaimerDialog } from './DisclaimerDialog';
 import { MySetsPage } from './MySetsPage';
@@ -16,7 +14,7 @@ type State = { showRightView: boolean; showGuide: boolean };
 const renderCreateLabel = () => (
   <View style={[commonStyles.row, styles.create]}>
     <Text style={styles.createText}>创建图集</Text>
-    <ChevronRight size={14} color={colors.muted} />
+    <Arrow size={14} color={colors.muted} />
   </View>
 );
 
@@ -39,19 +37,11 @@ export class PicturesListScreen extends WhiteScreen<'PicturesList', State> {
 
   override renderBody() {
     return (
-      <TabView
+      <UnderlinedTabs
         tabs={[
           { title: '我创建的', scene: <MySetsPage type={MySetsType.created} onCreate={this._create} /> },
           { title: '我关注的', scene: <MySetsPage type={MySetsType.followed} /> },
         ]}
-        renderTabBar={(bar) => (
-          <ScrollTabBar
-            {...bar}
-            style={styles.tabBar}
-            textStyle={styles.tab}
-            underlineStyle={styles.underline}
-          />
-        )}
       />
     );
   }
@@ -79,7 +69,4 @@ export class PicturesListScreen extends WhiteScreen<'PicturesList', State> {
 const styles = StyleSheet.create({
   create: { paddingHorizontal: 12 },
   createText: { fontSize: 14, color: colors.ink },
-  tabBar: { height: 44 },
-  tab: { fontSize: 15 },
-  underline: { width: 20, height: 3, marginBottom: 4, borderRadius: 1.5, backgroundColor: colors.accent },
 });

@@ -1,11 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Circle from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { Divider, Input, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Divider, Input, Text, Touchable } from '@/components/uiKit';
 import { SetCover } from '../components/SetCover';
 import { Privacy } from '../setRules';
 
@@ -66,7 +64,7 @@ export function SetForm(props: Props) {
               {value === isPublic ? (
                 <CircleCheck size={24} color={colors.white} fill={colors.accent} />
               ) : (
-                <Circle size={24} color={palette.greyLight} strokeWidth={1.2} />
+                <Circle size={24} color={colors.faint} strokeWidth={1.2} />
               )}
             </Touchable>
           </View>
@@ -83,7 +81,7 @@ export function CoverRow({ cover, onPress }: { cover?: string; onPress: () => un
       <Touchable style={[commonStyles.row, styles.row]} onPress={onPress}>
         <Text style={[commonStyles.fill, styles.name]}>封面</Text>
         <SetCover cover={cover} size={40} radius={4} />
-        <ChevronRight size={18} color={palette.greyLight} />
+        <Arrow />
       </Touchable>
     </>
   );

@@ -1,11 +1,18 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { Avatar, NavBar, NavBarWithoutBottomLine, NetImage, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
+import {
+  Arrow,
+  Avatar,
+  NavBar,
+  NavBarWithoutBottomLine,
+  NetImage,
+  Text,
+  Touchable,
+} from '@/components/uiKit';
 import { StackedCover } from '../components/StackedCover';
 
 type Props = {
@@ -38,7 +45,7 @@ export function SetHeader({ set: { cover, title, ownerInfo }, showsCover, childr
               <Text numberOfLines={1} style={styles.nickname}>
                 {ownerInfo?.nickname}
               </Text>
-              <ChevronRight size={14} color="#ffffffb3" />
+              <Arrow size={14} color="#ffffffb3" />
             </Touchable>
           </View>
         </View>

@@ -1,14 +1,11 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSetPic } from '@/app/records/pictureSet';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
-import { NetImage, Text, Touchable } from '@/components/uiKit';
+import { EmptyState, NetImage, PillButton, Text, Touchable } from '@/components/uiKit';
 import { NoticeTile } from '../components/NoticeTile';
-import { WideButton } from '../components/WideButton';
 
 export const ADD_TILE = 'add';
 
@@ -50,18 +47,18 @@ type EmptySetProps = { isOwner: boolean; isPrivate: boolean; onAdd: () => unknow
 export function EmptySet({ isOwner, isPrivate, onAdd }: EmptySetProps) {
   if (isPrivate && !isOwner) return <NoticeTile kind="privateSet" style={[styles.tile, styles.lock]} />;
   return (
-    <View style={styles.empty}>
-      <EmptyPicture kind="pictures" style={styles.illustration} />
-      {isOwner && <WideButton text="添加图片" onPress={onAdd} />}
-    </View>
+    <EmptyState kind="pictures" top={56}>
+      {isOwner && (
+        <PillButton text="添加图片" height={46} color={colors.ink} style={styles.addFirst} onPress={onAdd} />
+      )}
+    </EmptyState>
   );
 }
 
 const styles = StyleSheet.create({
-  tile: { width: TILE_WIDTH, height: HEIGHT, borderRadius: 5, backgroundColor: palette.ground },
+  tile: { width: TILE_WIDTH, height: HEIGHT, borderRadius: 5, backgroundColor: colors.ground },
   spaced: { marginTop: GAP },
   addText: { marginTop: 8, fontSize: 13, color: colors.muted },
   lock: { marginTop: GAP, marginLeft: 3.5 },
-  empty: { gap: 40, paddingTop: 56, paddingBottom: 20 },
-  illustration: { alignSelf: 'center' },
+  addFirst: { alignSelf: 'stretch', marginTop: 28, marginHorizontal: 24 },
 });

@@ -5,7 +5,6 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { pictureHeight } from '@/app/pictureSize';
 import type { PictureSetPic } from '@/app/records/pictureSet';
 import { toastFailure } from '@/app/toast';
-import { palette } from '@/assets/palette';
 import { Waterfall } from '@/components/layout/Waterfall';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -56,13 +55,13 @@ export class SettingCoverScreen extends WhiteScreen<'SettingCover', State> {
         itemWidth={WIDTH}
         inset={GAP / 2}
         heightForItem={(picture) => heightOf(picture) + GAP}
-        renderItem={this._renderPicture}
+        renderItem={this.renderPicture}
         onEndReached={() => void this._loadPage()}
       />
     );
   }
 
-  private readonly _renderPicture = ({ item, index }: Row<PictureSetPic>) => {
+  private readonly renderPicture = ({ item, index }: Row<PictureSetPic>) => {
     const { chosen } = this.state;
     return (
       <Touchable
@@ -102,7 +101,7 @@ export class SettingCoverScreen extends WhiteScreen<'SettingCover', State> {
 
 const styles = StyleSheet.create({
   confirm: { color: colors.accent },
-  picture: { width: WIDTH, borderRadius: 5, backgroundColor: palette.ground },
+  picture: { width: WIDTH, borderRadius: 5, backgroundColor: colors.ground },
   check: { position: 'absolute', top: 8, right: 8 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(255,255,255,0.6)' },
 });

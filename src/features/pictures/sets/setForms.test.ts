@@ -1,5 +1,6 @@
 import { ids } from '@sandbox/seed/ids';
 import {
+  fire,
   host,
   hostCalls,
   launch,
@@ -7,7 +8,6 @@ import {
   ORIGIN,
   press,
   server,
-  settle,
   stack,
   texts,
   toasts,
@@ -18,8 +18,6 @@ const INFO = 'GET /new/pictureSet/info';
 const CREATE = 'PUT /new/pictureSet';
 const EDIT = 'POST /new/pictureSet';
 const ADD = 'PUT /new/pictureSet/pic/add';
-
-const bodies = (path: string) => server.requests(path).map(({ body }) => body);
 
 test.each([
   [{ feedId: 'w', isProduct: true }, 'product/pic/save', { productId: 'w' }],
@@ -35,8 +33,8 @@ test.each([
   await press('完成');
 
   const body = { _id: 'new', image_url: 'u', ...named };
-  expect(bodies(save)).toEqual([body, body]);
-  expect(bodies(CREATE)).toHaveLength(1);
+  expect(server.bodies(save)).toEqual([body, body]);
+  expect(server.bodies(CREATE)).toHaveLength(1);
   expect(toasts()).toEqual(['不行', '添加成功']);
   expect(stack()).not.toContain('NewPictures');
 });
@@ -49,7 +47,7 @@ test.each([
   arrange();
   await open('PicturesEdit');
   await press('完成');
-  expect(bodies(EDIT)).toEqual([]);
+  expect(server.bodies(EDIT)).toEqual([]);
 });
 
 test('a private set cannot be made public, and keeps its cover unless one is chosen', async () => {
@@ -58,7 +56,7 @@ test('a private set cannot be made public, and keeps its cover unless one is cho
   expect(texts()).not.toContain('公开');
   await type('图集名称', '新名字');
   await press('完成');
-  expect(bodies(EDIT)).toEqual([{ _id, title: '新名字', isPublic: '0' }]);
+  expect(server.bodies(EDIT)).toEqual([{ _id, title: '新名字', isPublic: '0' }]);
 });
 
 test('a reload restores the name, but a chosen cover is still saved', async () => {
@@ -66,10 +64,9 @@ test('a reload restores the name, but a chosen cover is still saved', async () =
   await open('PicturesEdit');
   await type('图集名称', '新名字');
   host.fire('choicePictureCover', { image_url: 'u' });
-  host.fire('onRefreshPicturesCover');
-  await settle();
+  await fire('onRefreshPicturesCover');
   await press('完成');
-  expect(bodies(EDIT)).toMatchObject([{ title: '花', cover: 'u' }]);
+  expect(server.bodies(EDIT)).toMatchObject([{ title: '花', cover: 'u' }]);
 });
 
 test('deleting a set leaves its detail too, and reloads the list', async () => {
@@ -85,20 +82,19 @@ test('an empty pick adds no picture, and nothing is published as an empty list',
   await open('PicturesAddImage');
   await press('添加图片');
   await press('发布');
-  expect(bodies(ADD)).toEqual([{ _id: ids.pictureSets.empty, image_urls: '[]' }]);
+  expect(server.bodies(ADD)).toEqual([{ _id: ids.pictureSets.empty, image_urls: '[]' }]);
   expect(texts()).not.toContain('提交数据...');
 });
 
 test('a local path is uploaded and an address is kept; a failed upload submits nothing', async () => {
   await open('PicturesAddImage', { platform: 'android' });
-  host.fire('imagePicker', ['http://x/kept', '/shot.jpg']);
-  await settle();
+  await fire('imagePicker', ['http://x/kept', '/shot.jpg']);
   host.answer('SelectImages.requestQiNiuServer', '-1');
   await press('发布');
-  expect([toasts(), bodies(ADD)]).toEqual([['第2上传失败，请重试或者查看网络！'], []]);
+  expect([toasts(), server.bodies(ADD)]).toEqual([['第2上传失败，请重试或者查看网络！'], []]);
 
   host.answer('SelectImages.requestQiNiuServer', 'key');
   await press('发布');
   expect(hostCalls('SelectImages.requestQiNiuServer').at(-1)).toEqual(['/shot.jpg']);
-  expect(bodies(ADD)[0]?.image_urls).toBe(JSON.stringify(['http://x/kept', `${ORIGIN}/cdn/key`]));
+  expect(server.bodies(ADD)[0]?.image_urls).toBe(JSON.stringify(['http://x/kept', `${ORIGIN}/cdn/key`]));
 });

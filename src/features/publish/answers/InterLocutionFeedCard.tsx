@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { showImageViewer } from '@/app/host/ImagePreview';
 import { passesLogin } from '@/app/loginGate';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
-import { commonStyles, pageMargin, pageMargin2 } from '@/components/styles';
+import { colors, commonStyles, pageMargin, pageMargin2 } from '@/components/styles';
 import { Grid, Touchable } from '@/components/uiKit';
 import { shareFeed } from '@/features/feed/actions/share';
 import { FeedActionButton } from '@/features/feed/components/FeedActionButton';
@@ -11,7 +10,6 @@ import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { FeedCard } from '@/features/feed/components/FeedCard';
 import { feedRow } from '@/features/feed/components/feedRow';
 import { PictureTile } from '@/features/feed/components/PictureTile';
-import { publishColors } from '../publishColors';
 
 const PICTURE_SIDE = Math.floor(windowWidth - 38) / 3;
 
@@ -85,11 +83,11 @@ export const InterLocutionFeedItem = feedRow(InterLocutionFeedCard);
 
 const styles = StyleSheet.create({
   author: { marginTop: 20, marginBottom: 12 },
-  content: { marginLeft: 17, marginRight: pageMargin, fontSize: 15, lineHeight: 25, color: palette.ink },
+  content: { marginLeft: 17, marginRight: pageMargin, fontSize: 15, lineHeight: 25, color: '#1a1a1a' },
   abovePictures: { marginBottom: 10 },
   pictures: { columnGap: 4, rowGap: 10, marginTop: 3, marginLeft: pageMargin2 },
   picture: { borderRadius: 4, backgroundColor: '#f0f0f0' },
-  count: { marginLeft: 8, fontSize: 12, color: palette.inkMuted },
+  count: { marginLeft: 8, fontSize: 12, color: colors.secondary },
   // The buttons are 44 high, which leaves 11 above and below their icons.
   bar: {
     justifyContent: 'space-between',
@@ -97,6 +95,6 @@ const styles = StyleSheet.create({
     paddingBottom: 1,
     paddingHorizontal: 20,
     borderBottomWidth: 0.5,
-    borderColor: publishColors.line,
+    borderColor: '#eaeaea',
   },
 });

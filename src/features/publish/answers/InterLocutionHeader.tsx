@@ -1,11 +1,10 @@
 import Check from 'lucide-react-native/icons/check';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import type { InterLocution } from '@/app/records/interLocution';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
-import { publishColors } from '../publishColors';
 import { isFollowed } from './following';
 import { QuestionTitle } from './QuestionTitle';
 
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
     marginHorizontal: pageMargin2,
     fontSize: 15,
     lineHeight: 23,
-    color: publishColors.greyText,
+    color: colors.secondary,
   },
   facts: { gap: 9, padding: pageMargin2 },
   author: { flexShrink: 1, gap: 7, marginRight: 'auto' },
@@ -68,6 +67,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#ff5d00',
   },
-  followed: { backgroundColor: publishColors.greyFill },
+  followed: { backgroundColor: colors.ground },
   followText: { fontSize: 12, fontWeight: '500' },
 });

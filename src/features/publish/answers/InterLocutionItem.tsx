@@ -1,11 +1,10 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { StyleSheet, View } from 'react-native';
 import type { InterLocution } from '@/app/records/interLocution';
+import { heatText } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin, pageMargin2 } from '@/components/styles';
 import { Horizontal, NetImage, Text, Touchable } from '@/components/uiKit';
 import { openQuestion } from '@/features/feed/actions/open';
-import { publishColors } from '../publishColors';
-import { heatText } from './heatText';
 
 interface Props {
   data: InterLocution;
@@ -78,8 +77,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
   rankedTitle: { fontSize: 15 },
   summary: { gap: 30 },
-  desc: { flex: 1, fontSize: 14, lineHeight: 22, color: publishColors.greyText },
-  picture: { ...PICTURE, borderRadius: 3, backgroundColor: publishColors.greyFill },
+  desc: { flex: 1, fontSize: 14, lineHeight: 22, color: colors.secondary },
+  picture: { ...PICTURE, borderRadius: 3, backgroundColor: colors.ground },
   counts: { fontSize: 12, color: colors.muted },
   place: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: 'rgb(247, 61, 40)' },
 });

@@ -36,7 +36,7 @@ class InterLocutionTabList extends ListScreen<never, InterLocution, object, { ty
   );
 }
 
-export class InterLocutionListScreen extends Screen {
+export class InterLocutionListScreen extends Screen<'InterLocutionList'> {
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back bottomLine title="话题列表" />;
   }

@@ -1,15 +1,16 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { putInterLocutionFeedAPI } from '@/app/api/publishing';
 import { pickPictures } from '@/app/host/pickedPaths';
-import { navigation } from '@/app/navigation/navigation';
-import { toast, toastMessage } from '@/app/toast';
-import { MAX_PICTURES, type LocalPicture } from '@/app/upload/pictures';
+import { withoutIndex } from '@/app/lists';
+import { withProgress } from '@/app/progress';
+import { toast, toastError, toastMessage } from '@/app/toast';
+import { asLocalPicture, MAX_PICTURES, type LocalPicture } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { PictureGrid } from '@/components/forms/PictureGrid';
 import { AddTile } from '@/components/forms/pictureGridParts';
 import { windowWidth } from '@/components/metrics';
 import { pageMargin2 } from '@/components/styles';
-import { EventBus, Input, Loading, WhiteScreen } from '@/components/uiKit';
+import { EventBus, Input, WhiteScreen } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { FormBody } from '../FormBody';
 import { PublishHeader } from '../PublishHeader';
@@ -18,8 +19,6 @@ import { QuestionTitle } from './QuestionTitle';
 interface State {
   content: string;
   images: LocalPicture[];
-  /** The busy overlay shows while there is one. */
-  loadingText?: string;
 }
 
 const PICTURE_RADIUS = 6;
@@ -61,23 +60,22 @@ export class IssueAnswerScreen extends WhiteScreen<'IssueAnswer', State> {
   }
 
   override renderFloatViews() {
-    const { loadingText } = this.state;
-    return <Loading visible={loadingText !== undefined} text={loadingText} />;
+    return this.renderProgress();
   }
 
   private readonly _addPictures = async () => {
     const paths = await pickPictures(isIOS ? MAX_PICTURES - this.state.images.length : 1);
     this.setState(({ images }) => ({
-      images: [...images, ...paths.map((uri) => ({ uri }))].slice(0, MAX_PICTURES),
+      images: [...images, ...paths.map(asLocalPicture)].slice(0, MAX_PICTURES),
     }));
   };
 
   private readonly _deletePicture = (deleted: number) =>
-    this.setState(({ images }) => ({ images: images.filter((_, index) => index !== deleted) }));
+    this.setState(({ images }) => ({ images: withoutIndex(images, deleted) }));
 
   private readonly _submit = async () => {
     Keyboard.dismiss();
-    if (!this.state.content) return toast('请填写内容');
+    if (!this.state.content) return toastError('请填写内容');
     if (this.isSubmitting) return;
     this.isSubmitting = true;
     this.isSubmitting = await this.publish();
@@ -86,25 +84,27 @@ export class IssueAnswerScreen extends WhiteScreen<'IssueAnswer', State> {
   /** Answers whether the answer went out. */
   private async publish() {
     const { content, images } = this.state;
-    const onProgress = (loadingText: string | undefined) => this.setState({ loadingText });
     const urls =
-      images.length > 0 ? await uploadPictures(images, { onProgress, asUrls: true, formPost: true }) : [];
+      images.length > 0
+        ? await uploadPictures(images, { onProgress: this.showProgress, asUrls: true, formPost: true })
+        : [];
     if (!urls) return false;
 
-    onProgress('提交数据...');
-    const res = await putInterLocutionFeedAPI({
-      content,
-      image_urls: JSON.stringify(urls),
-      interLocutionId: this.navigationParams._id,
-    });
-    onProgress(undefined);
+    const res = await withProgress(
+      this.showProgress,
+      putInterLocutionFeedAPI({
+        content,
+        image_urls: JSON.stringify(urls),
+        interLocutionId: this.navigationParams._id,
+      }),
+    );
     if (!res.isOk) {
       toastMessage(res);
       return false;
     }
     toast('发布成功');
     EventBus.fire('IssueAnswer');
-    navigation.goBack();
+    this.close();
     return true;
   }
 }

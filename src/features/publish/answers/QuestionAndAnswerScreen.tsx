@@ -128,8 +128,7 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
 
   private readonly _sortBy = (sort: string) => {
     this.setState({ sort, list: [], hasMore: false, tabsFloat: false });
-    this.scrollToTop();
-    this.reInit();
+    this.reloadFromTop();
   };
 
   private readonly _toggleFollow = oneAtATime(async () => {

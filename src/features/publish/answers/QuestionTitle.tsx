@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Divider, Text } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
 
 /** A topic's question over a thin line. */
 export function QuestionTitle({ title }: { title?: string }) {
   return (
     <>
       <Text style={styles.title}>{`【话题】${title ?? ''}`}</Text>
-      <Divider inset={pageMargin2} thickness={0.5} color={publishColors.line} />
+      <Divider inset={pageMargin2} thickness={0.5} color="#eaeaea" />
     </>
   );
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
+import { TabButton } from '@/components/tabs/TabButton';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
+import { Text } from '@/components/uiKit';
 
 export const AnswerSort = { hottest: '1', latest: '0' } as const;
 
@@ -23,16 +24,15 @@ export function SortTabs({ sort, reply, onSelect, style }: Props) {
   return (
     <View style={[commonStyles.row, styles.strip, style]}>
       {TABS.map(([title, value]) => (
-        <Touchable
+        <TabButton
           key={value}
-          accessibilityRole="tab"
-          aria-selected={value === sort}
-          style={[commonStyles.center, styles.tab]}
+          title={title}
+          active={value === sort}
+          style={styles.tab}
+          textStyle={[styles.title, value === sort && styles.selected]}
+          underlineStyle={styles.mark}
           onPress={() => onSelect(value)}
-        >
-          <Text style={[styles.title, value === sort && styles.selected]}>{title}</Text>
-          {value === sort && <View style={styles.mark} />}
-        </Touchable>
+        />
       ))}
       <Text style={styles.count}>{`参与${reply ?? ''}`}</Text>
     </View>
@@ -45,12 +45,12 @@ const styles = StyleSheet.create({
   strip: {
     height: 50,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: publishColors.line,
+    borderColor: colors.line,
     backgroundColor: colors.white,
   },
   tab: { alignSelf: 'stretch', paddingHorizontal: pageMargin2 },
   title: { fontSize: 15, color: colors.placeholder },
   selected: { fontWeight: '500', color: ORANGE },
-  mark: { position: 'absolute', bottom: 8, width: 6, height: 3, borderRadius: 2, backgroundColor: ORANGE },
+  mark: { ...tabUnderline(6, 3, ORANGE), bottom: 8 },
   count: { marginLeft: 'auto', marginRight: pageMargin2, fontSize: 13, color: colors.muted },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { NavBar, TextButton } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
 
 interface Props {
   onMorePress: () => unknown;
@@ -31,6 +30,6 @@ const styles = StyleSheet.create({
   bar: { justifyContent: 'space-evenly', height: BAR_HEIGHT, backgroundColor: 'rgba(255, 255, 255, 0.95)' },
   inset: { height: NavBar.IphoneXTH, backgroundColor: colors.white },
   button: { width: (windowWidth - 49) / 2, height: 47, borderRadius: 6, fontSize: 16, fontWeight: '500' },
-  more: { color: colors.text, backgroundColor: publishColors.greyFill },
+  more: { color: colors.text, backgroundColor: colors.ground },
   answer: { color: colors.white, backgroundColor: '#ff5600' },
 });

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
+import { heatText } from '@/components/countFormat';
 import { ids } from '@sandbox/seed/ids';
 import {
   host,
@@ -14,7 +15,6 @@ import {
   toasts,
   type,
 } from '@sandbox/testing';
-import { heatText } from './heatText';
 
 const ANSWERS = 'GET /new/interLocution/feeds/list';
 const FOLLOW = 'POST /new/interLocution/follow';
@@ -104,7 +104,7 @@ describe('IssueAnswer', () => {
     await press('发布');
     await press('发布');
     expect(toasts()).toEqual(['请填写内容', '发布成功']);
-    expect(server.requests(PUBLISH).map(({ body }) => body)).toEqual([
+    expect(server.bodies(PUBLISH)).toEqual([
       { content: ' ', image_urls: '[]', type: '12', interLocutionId: ids.interLocutions.hot },
     ]);
   });

@@ -1,6 +1,7 @@
+import { isOne } from '@/app/records/common';
 import type { InterLocution } from '@/app/records/interLocution';
 
-export const isFollowed = ({ favorite }: InterLocution) => String(favorite) === '1';
+export const isFollowed = ({ favorite }: InterLocution) => isOne(favorite);
 
 export function withFollow(topic: InterLocution, followed: boolean): InterLocution {
   // A reload may have brought the change before the answer did.

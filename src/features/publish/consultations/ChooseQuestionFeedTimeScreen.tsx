@@ -25,7 +25,7 @@ function choose(time: string) {
   navigation.goBack();
 }
 
-export class ChooseQuestionFeedTimeScreen extends WhiteScreen {
+export class ChooseQuestionFeedTimeScreen extends WhiteScreen<'ChooseQuestionFeedTime'> {
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back bottomLine title="意向时间" />;
   }

@@ -8,7 +8,6 @@ import { feedShowCreateTime } from '@/components/format';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Divider, Horizontal, NetImage, Text, Touchable } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
 import { ConsultationAuthor } from './ConsultationAuthor';
 
 interface Props {
@@ -74,7 +73,7 @@ export const ConsultationCard = memo(function ConsultationCard(props: Props) {
         {!!action && time}
         {!!city && (
           <View style={[commonStyles.row, styles.chip]}>
-            <MapPin size={11} color={publishColors.greyText} />
+            <MapPin size={11} color={colors.secondary} />
             <Text style={styles.city}>{city}</Text>
           </View>
         )}
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
     width: PICTURE_SIDE,
     height: PICTURE_SIDE,
     borderRadius: 4,
-    backgroundColor: publishColors.greyFill,
+    backgroundColor: colors.ground,
   },
   chip: {
     gap: 3,
@@ -120,7 +119,7 @@ const styles = StyleSheet.create({
     marginLeft: 'auto',
     paddingHorizontal: 8,
     borderRadius: 11,
-    backgroundColor: publishColors.greyFill,
+    backgroundColor: colors.ground,
   },
-  city: { fontSize: 11, color: publishColors.greyText },
+  city: { fontSize: 11, color: colors.secondary },
 });

@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
-import { IconButton, Text, TextButton } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
+import { IconButton, PillButton, Text } from '@/components/uiKit';
 
 interface Props {
   visible?: boolean;
@@ -23,7 +22,7 @@ export function NoticeCard({ visible, title, button, onPress, onClose, children 
       <View role="dialog" testID="dialog" style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         {children}
-        <TextButton text={button} style={styles.button} onPress={onPress} />
+        <PillButton text={button} height={42} style={styles.button} onPress={onPress} />
       </View>
       {onClose && (
         <IconButton
@@ -50,14 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
-  button: {
-    height: 42,
-    marginTop: 6,
-    borderRadius: 21,
-    fontSize: 15,
-    fontWeight: '500',
-    color: colors.white,
-    backgroundColor: publishColors.accent,
-  },
+  button: { marginTop: 6 },
   close: { marginTop: 22 },
 });

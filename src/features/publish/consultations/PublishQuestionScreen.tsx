@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { getQuestionRecommendTattooersAPI } from '@/app/api/consultations';
 import { SelectCity } from '@/app/host/SelectCity';
-import { parseJson } from '@/app/http/encoding';
+import { parseJson } from '@/app/json';
 import { goBack, navigation } from '@/app/navigation/navigation';
+import { withProgress } from '@/app/progress';
 import type { RegionCode } from '@/app/records/common';
 import { regionName } from '@/app/regions';
-import { toast } from '@/app/toast';
-import { RowInput } from '@/components/forms/rows';
+import { toastError } from '@/app/toast';
+import { RowInput, RowLink } from '@/components/forms/rows';
 import { ProvinceCityPicker } from '@/components/pickers/ProvinceCityPicker';
 import { pageMargin2 } from '@/components/styles';
 import { Divider, EventBus, Input, Text } from '@/components/uiKit';
@@ -14,7 +15,6 @@ import { isIOS } from '@/platform/os';
 import { FormBody } from '../FormBody';
 import { PublishHeaderFormScreen } from '../PublishHeaderFormScreen';
 import { AgeQuestion, UnderAgeNotice } from './ageDialogs';
-import { ChoiceRow } from './ChoiceRow';
 import { consultationDraft, firstMissing, type ConsultationForm } from './consultationForm';
 import { RecommendTattooersDialog, type Recommendation } from './RecommendTattooersDialog';
 
@@ -37,7 +37,7 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
 
   override _validateData() {
     const request = firstMissing(this.state);
-    if (request) toast(request, { succ: false });
+    if (request) toastError(request);
     return !request;
   }
 
@@ -47,9 +47,7 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
 
   override async _submitSuccess() {
     EventBus.fire('publishQuestion');
-    this.showProgress('提交数据...');
-    const res = await getQuestionRecommendTattooersAPI(this.state.region);
-    this.showProgress(undefined);
+    const res = await withProgress(this.showProgress, getQuestionRecommendTattooersAPI(this.state.region));
     // Even without recommendations the dialog must show, or the user would publish again.
     this.setState({ recommendTattooers: (res.isOk && res.data.data) || [] });
   }
@@ -59,9 +57,9 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
     const line = <Divider inset={pageMargin2} />;
     return (
       <FormBody>
-        <ChoiceRow label="所在城市" value={regionName(region)} onPress={this._chooseCity} />
+        <RowLink label="所在城市" value={regionName(region)} onPress={this._chooseCity} />
         {line}
-        <ChoiceRow
+        <RowLink
           label="意向时间"
           value={intentionalTime}
           placeholder="请选择"

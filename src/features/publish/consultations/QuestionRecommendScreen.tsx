@@ -5,19 +5,18 @@ import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { isTattoo, isTourist } from '@/app/roles';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
 import { colors, pageMargin2 } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
+  EmptyState,
   ListScreen,
   NavBar,
   NavBarWithoutBottomLine,
+  PillButton,
   Text,
-  TextButton,
   type Row,
   type ScrollEvent,
 } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
 import { ConsultationCard } from './ConsultationCard';
 
 interface State {
@@ -39,10 +38,7 @@ export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Fee
 
   override onMount() {
     this.listen('publishQuestion', () => {
-      this.setState({ hiddenGuide: true }, () => {
-        this.scrollToTop();
-        this.reInit();
-      });
+      this.setState({ hiddenGuide: true }, this.reloadFromTop);
     });
   }
 
@@ -76,9 +72,9 @@ export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Fee
       <View>
         {!this.hasPublished && (
           <View style={styles.guide}>
-            <EmptyPicture kind="messages" />
-            <Text style={styles.invitation}>还未发布任何咨询信息，快去发布吧</Text>
-            {this.renderConsultButton()}
+            <EmptyState kind="messages" text="还未发布任何咨询信息，快去发布吧" top={30}>
+              {this.renderConsultButton()}
+            </EmptyState>
           </View>
         )}
         <Heading />
@@ -106,7 +102,15 @@ export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Fee
   }
 
   private renderConsultButton() {
-    return <TextButton text="立即咨询" style={styles.button} onPress={this._consult} />;
+    return (
+      <PillButton
+        text="立即咨询"
+        height={42}
+        floating={this.hasPublished}
+        style={styles.button}
+        onPress={this._consult}
+      />
+    );
   }
 
   private readonly _consult = () => {
@@ -117,17 +121,8 @@ export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Fee
 
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
-  guide: { height: GUIDE_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 18 },
-  invitation: { fontSize: 14, color: colors.muted },
-  button: {
-    width: 168,
-    height: 42,
-    borderRadius: 21,
-    fontSize: 15,
-    fontWeight: '500',
-    color: colors.white,
-    backgroundColor: publishColors.accent,
-  },
+  guide: { height: GUIDE_HEIGHT },
+  button: { width: 168, marginTop: 6 },
   heading: {
     paddingHorizontal: pageMargin2,
     fontSize: 18,
@@ -135,12 +130,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: colors.ink,
   },
-  floating: {
-    position: 'absolute',
-    bottom: 40 + NavBar.IphoneXTH,
-    alignSelf: 'center',
-    borderRadius: 21,
-    boxShadow: '0 4px 12px rgba(255, 80, 31, 0.35)',
-  },
+  floating: { position: 'absolute', bottom: 40 + NavBar.IphoneXTH, alignSelf: 'center' },
   pinned: { position: 'absolute', top: NavBarWithoutBottomLine.totalHeight, left: 0, right: 0 },
 });

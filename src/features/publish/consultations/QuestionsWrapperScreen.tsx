@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSameCityCountAPI } from '@/app/api/feedLists';
 import { navigation } from '@/app/navigation/navigation';
+import { isOne } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Horizontal, Text, type Row } from '@/components/uiKit';
@@ -74,7 +75,7 @@ export class QuestionsWrapperScreen extends QuestionListScreen<{ count?: number 
   }
 
   private readonly _toSameProvince = () => {
-    if (Number(this.ownerInfo.company_sign) === 1) navigation.push('SameCityQuestions');
+    if (isOne(this.ownerInfo.company_sign)) navigation.push('SameCityQuestions');
     else this.signDialog.current?.toggle();
   };
 }

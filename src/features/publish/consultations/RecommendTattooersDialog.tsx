@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { goBack, navigation } from '@/app/navigation/navigation';
-import type { RegionCode } from '@/app/records/common';
+import { isOne, type RegionCode } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
 import { colors, commonStyles } from '@/components/styles';
-import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
+import { Avatar, Divider, NameLines, Text, Touchable } from '@/components/uiKit';
 import { NoticeCard } from './NoticeCard';
 
 export interface Recommendation {
@@ -22,19 +21,11 @@ function TattooerRow({ userInfo = {} }: Recommendation) {
   return (
     <View style={[commonStyles.row, styles.row]}>
       <Avatar source={userInfo.avatar} diameter={38} />
-      <View style={styles.texts}>
-        <View style={[commonStyles.row, styles.nameLine]}>
-          <Text numberOfLines={1} style={styles.name}>
-            {userInfo.nickname}
-          </Text>
-          {userInfo.v === 1 && (
-            <BadgeLabel kind={Number(userInfo.bao) === 1 ? 'guaranteePill' : 'realNamePill'} />
-          )}
-        </View>
-        <Text numberOfLines={1} style={styles.shop}>
-          {userInfo.company?.name}
-        </Text>
-      </View>
+      <NameLines name={userInfo.nickname} note={userInfo.company?.name}>
+        {userInfo.v === 1 && (
+          <BadgeLabel kind={isOne(userInfo.bao) ? 'guaranteePill' : 'realNamePill'} style={styles.badge} />
+        )}
+      </NameLines>
       <Text style={styles.message}>私信</Text>
     </View>
   );
@@ -76,21 +67,18 @@ export function RecommendTattooersDialog({ visible, recommendTattooers, region }
 }
 
 const styles = StyleSheet.create({
-  warning: { fontSize: 13, lineHeight: 20, color: publishColors.greyText },
+  warning: { fontSize: 13, lineHeight: 20, color: colors.secondary },
   block: { gap: 13 },
   heading: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   row: { gap: 10 },
-  texts: { flex: 1, gap: 2 },
-  nameLine: { gap: 5 },
-  name: { flexShrink: 1, fontSize: 14, color: colors.ink },
-  shop: { fontSize: 11, color: colors.muted },
   message: {
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: publishColors.accent,
+    borderColor: colors.accent,
     fontSize: 12,
     lineHeight: 22,
-    color: publishColors.accent,
+    color: colors.accent,
   },
+  badge: { marginLeft: 5 },
 });

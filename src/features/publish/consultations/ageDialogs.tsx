@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
-import { Horizontal, Text, TextButton } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
+import { Horizontal, PillButton, Text } from '@/components/uiKit';
 import { NoticeCard } from './NoticeCard';
 
 interface AgeQuestionProps {
@@ -20,8 +19,8 @@ export function AgeQuestion({ visible, onAnswer }: AgeQuestionProps) {
     <DialogFrame visible={visible} dim={0.6} style={styles.box}>
       <Text style={styles.title}>请选择你的年龄</Text>
       <Horizontal style={styles.answers}>
-        <TextButton text="未满18岁" style={[styles.answer, styles.minor]} onPress={() => onAnswer(false)} />
-        <TextButton text="已满18岁" style={[styles.answer, styles.adult]} onPress={() => onAnswer(true)} />
+        <PillButton quiet text="未满18岁" height={42} style={styles.answer} onPress={() => onAnswer(false)} />
+        <PillButton text="已满18岁" height={42} style={styles.answer} onPress={() => onAnswer(true)} />
       </Horizontal>
     </DialogFrame>
   );
@@ -44,9 +43,7 @@ const styles = StyleSheet.create({
   box: { width: 300, gap: 26, padding: 22, paddingTop: 30, borderRadius: 12 },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   answers: { justifyContent: 'space-between' },
-  answer: { width: 122, height: 42, borderRadius: 21, fontSize: 15 },
-  minor: { color: publishColors.greyText, backgroundColor: publishColors.greyFill },
-  adult: { color: colors.white, backgroundColor: publishColors.accent },
+  answer: { width: 122 },
   paragraph: { fontSize: 14, lineHeight: 23 },
-  stressed: { fontWeight: 'bold', color: publishColors.accent },
+  stressed: { fontWeight: 'bold', color: colors.accent },
 });

@@ -55,7 +55,7 @@ describe('PublishQuestion', () => {
       '请填写纹身部位',
       '请填写微信',
     ]);
-    expect(server.requests(PUBLISH).map(({ body }) => body)).toEqual([
+    expect(server.bodies(PUBLISH)).toEqual([
       {
         type: '5',
         region: '330100',

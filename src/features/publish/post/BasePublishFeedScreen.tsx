@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { publishFeedAPI, type FeedDraft } from '@/app/api/publishing';
-import { parseJson } from '@/app/http/encoding';
+import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import {
   bindPhoneByOneKeyLogin,
@@ -8,6 +8,7 @@ import {
   passesPhoneGate,
   setNotFirstPublishFeed,
 } from '@/app/phoneGate';
+import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { isBindPhone } from '@/app/roles';
 import { HostTextInput } from '@/components/inputs/HostTextInput';
@@ -69,10 +70,10 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   override _submitSuccess() {
     const { topic } = this.state;
     this.countPostWithoutPhone();
-    if (Number(this.navigationParams.isFrom) === 1) {
-      navigation.goBack();
+    if (isOne(this.navigationParams.isFrom)) {
+      this.close();
       EventBus.fire('TopicPublishReload');
-    } else if (topic && Number(topic.isFollow) !== 1) {
+    } else if (topic && !isOne(topic.isFollow)) {
       navigation.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
     } else if (!isBindPhone(this.ownerInfo)) {
       this.firstPost = 'awaitsBinding';

@@ -1,10 +1,8 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Orbit from 'lucide-react-native/icons/orbit';
 import { StyleSheet, View } from 'react-native';
 import type { Topic } from '@/app/records/topic';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { NetImage, Text, Touchable } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
+import { Arrow, NetImage, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   topic?: Topic;
@@ -18,12 +16,12 @@ export function CircleRow({ topic, onPress }: Props) {
         {topic ? (
           <NetImage source={topic.thumbUrlList?.[0]} style={styles.picture} />
         ) : (
-          <Orbit size={20} color={publishColors.accent} strokeWidth={1.8} />
+          <Orbit size={20} color={colors.accent} strokeWidth={1.8} />
         )}
         <Text numberOfLines={1} style={styles.title}>
           {topic ? topic.originalTitle : '未选择圈子'}
         </Text>
-        <ChevronRight size={15} color={colors.muted} />
+        <Arrow color={colors.muted} />
       </Touchable>
       {!topic && <Text style={styles.hint}>不选择圈子，你的动态较难被发现</Text>}
     </View>
@@ -35,10 +33,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginHorizontal: pageMargin2,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: publishColors.line,
+    borderColor: colors.line,
   },
   choice: { flexShrink: 1, gap: 6, height: 48 },
-  picture: { width: 28, height: 28, borderRadius: 4, backgroundColor: publishColors.greyFill },
+  picture: { width: 28, height: 28, borderRadius: 4, backgroundColor: colors.ground },
   title: { flexShrink: 1, fontSize: 15, fontWeight: '500', color: colors.ink },
   hint: { fontSize: 12, color: colors.placeholder },
 });

@@ -11,9 +11,8 @@ const TIP_VERSION_KEY = 'showTipVersion';
 /** True on the first opening after each install or update. */
 async function getShowTip() {
   const version = await getAndroidOrIosVersion();
-  const shown = await storage.find<{ value?: string }>(TIP_VERSION_KEY);
-  if (shown && shown.value === version) return false;
-  void storage.save({ key: TIP_VERSION_KEY, data: { value: version } });
+  if ((await storage.findValue<string>(TIP_VERSION_KEY)) === version) return false;
+  void storage.saveValue(TIP_VERSION_KEY, version);
   return true;
 }
 
@@ -40,8 +39,6 @@ export function CircleRulesTip() {
   );
 }
 
-const BUBBLE = '#3b3d46';
-
 const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
@@ -53,7 +50,7 @@ const styles = StyleSheet.create({
     gap: 6,
     padding: 10,
     borderRadius: 8,
-    backgroundColor: BUBBLE,
+    backgroundColor: colors.slate,
     pointerEvents: 'box-none',
   },
   arrow: {
@@ -62,7 +59,7 @@ const styles = StyleSheet.create({
     right: 26,
     width: 9,
     height: 9,
-    backgroundColor: BUBBLE,
+    backgroundColor: colors.slate,
     transform: [{ rotate: '45deg' }],
   },
   text: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.white, pointerEvents: 'none' },

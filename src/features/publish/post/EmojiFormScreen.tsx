@@ -8,11 +8,10 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import type { Topic } from '@/app/records/topic';
 import { namesToCodes } from '@/components/emoji/bracketNames';
 import type { HostTextInput } from '@/components/inputs/HostTextInput';
-import { commonStyles, pageMargin2 } from '@/components/styles';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { EventBus, Horizontal, IconButton } from '@/components/uiKit';
 import { SquareTab } from '@/features/circle/square/squareTabs';
 import { isIOS } from '@/platform/os';
-import { publishColors } from '../publishColors';
 import { holdsContactWords, postDraft } from './postDraft';
 import { PostFormScreen } from './PostFormScreen';
 
@@ -48,7 +47,7 @@ export abstract class EmojiFormScreen<Route extends RouteName, State extends obj
 
   /** Hands the published post to the host, which on Android also closes the form. */
   protected finishInCommunity() {
-    if (isIOS) navigation.goBackTime(-1);
+    if (isIOS) this.closeScreens(-1);
     navigation.finishAddFeed(this.data);
     // This timer must outlive the form.
     setTimeout(
@@ -84,7 +83,7 @@ export abstract class EmojiFormScreen<Route extends RouteName, State extends obj
           label={keyLeadsToKeyboard ? '打开键盘' : '打开表情'}
           size={26}
           strokeWidth={1.5}
-          color={publishColors.greyText}
+          color={colors.secondary}
           onPress={() => this._toggleEmotions()}
         />
         {this.renderAtChip()}

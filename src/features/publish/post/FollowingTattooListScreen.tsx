@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getFollowingTattooListAPI, getOtherFollowingTattooListAPI } from '@/app/api/following';
-import { parseJson } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { SearchField } from '@/components/bars/SearchField';
@@ -15,7 +15,6 @@ import {
   Text,
   type Row,
 } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
 import { AtTattooerItem } from './AtTattooerItem';
 
 function mention(user: UserInfo) {
@@ -97,8 +96,8 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 32,
     textAlign: 'center',
-    color: publishColors.accent,
-    backgroundColor: publishColors.accentPale,
+    color: colors.accent,
+    backgroundColor: colors.accentPale,
   },
   search: { paddingHorizontal: pageMargin2, paddingTop: 12, paddingBottom: 6 },
 });

@@ -1,9 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import { commonStyles } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { IconButton, Text, Touchable } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
-import { publishColors } from '../publishColors';
 
 interface Props {
   icon: Icon;
@@ -17,7 +16,7 @@ interface Props {
 
 /** Something that a post can carry: a circle, or a mentioned tattooist. */
 export function FormChip({ icon: Glyph, text, chosen, clearLabel, onPress, onClear }: Props) {
-  const color = chosen ? publishColors.accent : publishColors.greyText;
+  const color = chosen ? colors.accent : colors.secondary;
   return (
     <View style={[commonStyles.row, styles.chip, chosen && styles.chosen]}>
       <Touchable style={[commonStyles.row, styles.main]} onPress={onPress}>
@@ -41,8 +40,8 @@ export function FormChip({ icon: Glyph, text, chosen, clearLabel, onPress, onCle
 }
 
 const styles = StyleSheet.create({
-  chip: { flexShrink: 1, borderRadius: 14, backgroundColor: publishColors.greyFill },
-  chosen: { backgroundColor: publishColors.accentPale },
+  chip: { flexShrink: 1, borderRadius: 14, backgroundColor: colors.ground },
+  chosen: { backgroundColor: colors.accentPale },
   main: { flexShrink: 1, gap: 4, height: 28, paddingHorizontal: 10 },
   text: { flexShrink: 1, fontSize: 13 },
   clear: { width: 22, height: 28, marginLeft: -6, marginRight: 4 },

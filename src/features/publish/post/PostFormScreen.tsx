@@ -6,7 +6,7 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import type { Id } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { PublishHeaderFormScreen } from '../PublishHeaderFormScreen';
 import { FormChip } from './FormChip';
 
@@ -64,7 +64,7 @@ export abstract class PostFormScreen<
 
   /** Tells the user why the form stops, and answers false for `_validateData`. */
   protected refuse(reason: string) {
-    toast(reason, { succ: false });
+    toastError(reason);
     return false;
   }
 

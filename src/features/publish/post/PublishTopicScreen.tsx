@@ -1,6 +1,6 @@
 import Orbit from 'lucide-react-native/icons/orbit';
 import { StyleSheet } from 'react-native';
-import { parseJson } from '@/app/http/encoding';
+import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import type { Topic } from '@/app/records/topic';
 import { pageMargin2 } from '@/components/styles';
@@ -30,7 +30,7 @@ export class PublishTopicScreen extends PostFormScreen<'PublishTopic', { topic?:
   }
 
   override _submitSuccess() {
-    navigation.goBack();
+    this.close();
     EventBus.fire('TopicPublishReload');
   }
 

@@ -1,6 +1,6 @@
 import { isFollowingTattoosByUserId } from '@/app/api/following';
 import { publishReplaceFeedAPI } from '@/app/api/publishing';
-import { parseJson } from '@/app/http/encoding';
+import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { BasePublishFeedScreen } from './BasePublishFeedScreen';
@@ -45,6 +45,6 @@ export class ReplacePublishFeedScreen extends BasePublishFeedScreen {
 
   override _submitSuccess() {
     this.countPostWithoutPhone();
-    navigation.goBack();
+    this.close();
   }
 }

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native/pure';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
+  hear,
   host,
   hostCalls,
   lastPush,
@@ -17,7 +18,6 @@ import {
   toasts,
   type,
 } from '@sandbox/testing';
-import { EventBus } from '@/app/eventBus';
 import { isFirstPublishFeed } from '@/app/phoneGate';
 import type { RouteParams } from '@/app/navigation/routeParams';
 
@@ -29,7 +29,7 @@ const circle = (isFollow: number | string) => ({
   originalTitle: '小清新',
   isFollow,
 });
-const posts = (pattern = PUBLISH) => server.requests(pattern).map(({ body }) => body);
+const posts = (pattern = PUBLISH) => server.bodies(pattern);
 
 async function start(options?: Parameters<typeof launch>[0]) {
   await launch(options);
@@ -105,8 +105,7 @@ describe('PublishFeed', () => {
     'reports the post on %s, and tells the community after the form has closed',
     async (platform, backs, report) => {
       await launch({ platform });
-      const heard = jest.fn();
-      EventBus.register('PublishThenScrollTop', heard);
+      const heard = hear('PublishThenScrollTop');
       await open('BlackList');
       await publishText();
       expect(stack()).toEqual(['BlackList']);
@@ -115,7 +114,6 @@ describe('PublishFeed', () => {
       expect(heard).not.toHaveBeenCalled();
       await advance(500);
       expect(heard.mock.calls).toEqual([[{ tab: 2 }]]);
-      EventBus.unregister('PublishThenScrollTop', heard);
     },
   );
 

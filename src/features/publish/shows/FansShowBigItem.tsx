@@ -4,15 +4,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Feed } from '@/app/records/feed';
 import { PlayMark } from '@/assets/feed/PlayMark';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Carousel } from '@/components/tabs/Carousel';
 import { Text, Touchable } from '@/components/uiKit';
+import { openPlainFeed } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { PictureTile } from '@/features/feed/components/PictureTile';
-import { publishColors } from '../publishColors';
-import { openShow, useShowLike, type ShowCardProps } from './showCard';
+import { useShowLike, type ShowCardProps } from './showCard';
 
 export const BIG_CARD = { width: Math.floor(windowWidth - 20), gap: 13 };
 
@@ -58,7 +57,7 @@ export function FansShowBigItem(props: ShowCardProps) {
   const { item, imageWidth } = props;
   const { _id, image_urls, liked, comment_count } = item;
   const like = useShowLike(props);
-  const open = () => openShow(item);
+  const open = () => openPlainFeed(item);
 
   return (
     <View style={[styles.card, { width: imageWidth }]}>
@@ -82,12 +81,7 @@ export function FansShowBigItem(props: ShowCardProps) {
         onPress={like}
       >
         <View style={[commonStyles.center, styles.likeMark]}>
-          <Heart
-            size={26}
-            strokeWidth={1.8}
-            color={publishColors.accent}
-            fill={liked ? publishColors.accent : 'none'}
-          />
+          <Heart size={26} strokeWidth={1.8} color={colors.accent} fill={liked ? colors.accent : 'none'} />
         </View>
         <Text style={styles.likeText}>{likeText(item)}</Text>
       </Touchable>
@@ -103,7 +97,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  picture: { backgroundColor: palette.mist },
+  picture: { backgroundColor: colors.mist },
   play: { position: 'absolute', top: (PICTURE_HEIGHT - MARK_SIZE) / 2, alignSelf: 'center' },
   author: { position: 'absolute', top: 464, left: 0, right: 0, bottom: 0, paddingRight: 80 },
   pill: {
@@ -124,5 +118,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(25, 26, 31, 0.2)',
   },
-  likeText: { fontSize: 12, color: publishColors.greyText },
+  likeText: { fontSize: 12, color: colors.secondary },
 });

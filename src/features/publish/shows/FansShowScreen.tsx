@@ -8,6 +8,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { isTattoo } from '@/app/roles';
 import { colors } from '@/components/styles';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { TabView, type TabBarProps } from '@/components/tabs/TabView';
 import {
   IconButton,
@@ -45,7 +46,7 @@ const renderTabBar = (bar: TabBarProps) => (
     tabsContainerStyle={styles.tabs}
     tabStyle={styles.tab}
     textStyle={styles.tabText}
-    underlineStyle={styles.underline}
+    underlineStyle={tabUnderline(8, 2, SELECTED)}
   />
 );
 
@@ -120,6 +121,5 @@ const styles = StyleSheet.create({
   tabs: { justifyContent: 'flex-start' },
   tab: { paddingLeft: 15, paddingRight: 15 },
   tabText: { fontSize: 15 },
-  underline: { width: 8, height: 2, borderRadius: 1, backgroundColor: SELECTED },
   columnSwitch: { position: 'absolute', right: 0, width: 49, height: 24 },
 });

@@ -1,14 +1,13 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { StyleSheet, View } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import { pictureHeight } from '@/app/pictureSize';
 import { PlayMark } from '@/assets/feed/PlayMark';
-import { palette } from '@/assets/palette';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
-import { publishColors } from '../publishColors';
-import { openShow, useShowLike, type ShowCardProps } from './showCard';
+import { openPlainFeed } from '@/features/feed/actions/open';
+import { useShowLike, type ShowCardProps } from './showCard';
 
 export const CAPTION_HEIGHT = 60;
 
@@ -19,10 +18,10 @@ export function FansShowWaterfallItem(props: ShowCardProps) {
   const like = useShowLike(props);
   const picture = item.image_urls?.[0];
   const size = { width: imageWidth, height: Math.trunc(pictureHeight(picture, imageWidth)) };
-  const likeColor = liked ? publishColors.accent : colors.muted;
+  const likeColor = liked ? colors.accent : colors.muted;
 
   return (
-    <Touchable holdsButtons activeOpacity={0.9} style={styles.card} onPress={() => openShow(item)}>
+    <Touchable holdsButtons activeOpacity={0.9} style={styles.card} onPress={() => openPlainFeed(item)}>
       <View style={[commonStyles.center, styles.picture]}>
         <NetImage source={picture} style={size} />
         {!!item.feed_video_url && <PlayMark size={40} style={styles.play} />}
@@ -53,7 +52,7 @@ export function FansShowWaterfallItem(props: ShowCardProps) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.white },
-  picture: { backgroundColor: palette.mist },
+  picture: { backgroundColor: colors.mist },
   play: { position: 'absolute' },
   caption: {
     height: CAPTION_HEIGHT,

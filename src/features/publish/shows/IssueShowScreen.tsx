@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { publishFansShowAPI } from '@/app/api/publishing';
-import { parseJson } from '@/app/http/encoding';
-import { navigation } from '@/app/navigation/navigation';
-import { toast, toastFailure } from '@/app/toast';
+import { parseList } from '@/app/json';
+import { toastError, toastFailure } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { colors, pageMargin2 } from '@/components/styles';
@@ -18,12 +17,12 @@ interface State {
 /** Applies for a place in the fan show. What it sends is an application, not a post. */
 export class IssueShowScreen extends PublishFormScreen<'RNIssueShow', State> {
   override getInitState() {
-    return { content: '', imagePathList: parseJson<PictureEntry[]>(this.navigationParams.imagesData) ?? [] };
+    return { content: '', imagePathList: parseList<PictureEntry>(this.navigationParams.imagesData) };
   }
 
   override _validateData() {
     const hasPictures = this.state.imagePathList.length > 0;
-    if (!hasPictures) toast('请选择照片');
+    if (!hasPictures) toastError('请选择照片');
     return hasPictures;
   }
 
@@ -31,9 +30,9 @@ export class IssueShowScreen extends PublishFormScreen<'RNIssueShow', State> {
   override async _uploadData(images?: string[]) {
     const res = await publishFansShowAPI(postDraft({ content: this.state.content, images }));
     this.showProgress(undefined);
-    if (!res.isOk) return toastFailure(res, undefined, { succ: false });
+    if (!res.isOk) return toastFailure(res);
     EventBus.fire('publishFansShow');
-    navigation.goBack();
+    this.close();
   }
 
   override rootStyle() {
@@ -63,6 +62,6 @@ export class IssueShowScreen extends PublishFormScreen<'RNIssueShow', State> {
 
 const styles = StyleSheet.create({
   root: { backgroundColor: colors.white },
-  publish: { width: 61, height: 27, borderRadius: 13.5 },
+  publish: { width: 61, height: 27 },
   input: { height: 66, marginVertical: 12, paddingHorizontal: pageMargin2, lineHeight: 22 },
 });

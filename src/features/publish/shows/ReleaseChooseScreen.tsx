@@ -3,7 +3,6 @@ import UserStar from 'lucide-react-native/icons/user-star';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { passesPhoneGate } from '@/app/phoneGate';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Text, Touchable, WhiteScreen } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
@@ -38,7 +37,7 @@ function ShowKindCard({ icon: Glyph, color, title, line, badge, onChoose }: Card
 }
 
 /** A tattooist chooses between the fan show and the buyer show. */
-export class ReleaseChooseScreen extends WhiteScreen {
+export class ReleaseChooseScreen extends WhiteScreen<'ReleaseChoose'> {
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back title="选择发布" />;
   }
@@ -48,14 +47,14 @@ export class ReleaseChooseScreen extends WhiteScreen {
       <>
         <ShowKindCard
           icon={UserStar}
-          color={palette.pink}
+          color={colors.pink}
           title="Quorlin粉秀"
           line="仅限投稿本人照片"
           onChoose={applyForFanShow}
         />
         <ShowKindCard
           icon={Camera}
-          color={palette.brand}
+          color={colors.accent}
           title="买家秀"
           line="需客人出境，且可看到纹身作品"
           badge="可提升人气"
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 22,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   picture: { width: 48, height: 48, borderRadius: 14 },
   texts: { flex: 1, gap: 6 },
@@ -91,6 +90,6 @@ const styles = StyleSheet.create({
     fontSize: 11,
     lineHeight: 22,
     color: colors.white,
-    backgroundColor: palette.red,
+    backgroundColor: colors.red,
   },
 });

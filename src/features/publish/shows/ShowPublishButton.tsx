@@ -1,9 +1,7 @@
 import Camera from 'lucide-react-native/icons/camera';
 import { Component } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable, type ScrollEvent } from '@/components/uiKit';
-import { publishColors } from '../publishColors';
+import { PillButton, type ScrollEvent } from '@/components/uiKit';
 
 const RIGHT = { shown: 8, hidden: -65 };
 const SLIDE_MS = 200;
@@ -30,15 +28,15 @@ export class ShowPublishButton extends Component<{ onPress: () => unknown }> {
   override render() {
     return (
       <Animated.View style={[styles.holder, { right: this.right }]}>
-        <Touchable
+        <PillButton
+          floating
+          text="我要秀"
           accessibilityLabel="发布"
-          activeOpacity={0.85}
-          style={[commonStyles.row, styles.button]}
+          icon={Camera}
+          height={41}
+          style={styles.button}
           onPress={this.props.onPress}
-        >
-          <Camera size={19} color={colors.white} />
-          <Text style={styles.text}>我要秀</Text>
-        </Touchable>
+        />
       </Animated.View>
     );
   }
@@ -46,14 +44,5 @@ export class ShowPublishButton extends Component<{ onPress: () => unknown }> {
 
 const styles = StyleSheet.create({
   holder: { position: 'absolute', bottom: 50 },
-  button: {
-    gap: 9,
-    width: 107,
-    height: 41,
-    paddingLeft: 15,
-    borderRadius: 21,
-    backgroundColor: publishColors.accent,
-    boxShadow: '0 3px 10px rgba(0, 0, 0, 0.3)',
-  },
-  text: { fontSize: 15, fontWeight: 'bold', color: colors.white },
+  button: { width: 107 },
 });

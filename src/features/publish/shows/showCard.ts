@@ -1,9 +1,6 @@
-import { passesLogin } from '@/app/loginGate';
-import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
-import { toastMessage } from '@/app/toast';
 import { useOneAtATime } from '@/components/hooks';
-import { toggleLike, withLike } from '@/features/feed/actions/like';
+import { pressLike, withLike } from '@/features/feed/actions/like';
 
 export interface ShowCardProps {
   item: Feed;
@@ -12,16 +9,6 @@ export interface ShowCardProps {
   changeItem: (item: Feed) => void;
 }
 
-/** A show opens as a plain post whatever its kind, unless it is a video. */
-export function openShow(item: Feed) {
-  if (item.feed_video_url) navigation.push('PlayVideoDetail', { _id: item._id });
-  else navigation.push('CycleDetail', item, true);
-}
-
 export function useShowLike({ item, changeItem }: ShowCardProps) {
-  return useOneAtATime(async () => {
-    if (!passesLogin()) return;
-    const res = await toggleLike(item, (liked) => changeItem(withLike(item, liked)));
-    if (!res.isOk) toastMessage(res);
-  });
+  return useOneAtATime(() => pressLike(item, (liked) => changeItem(withLike(item, liked))));
 }

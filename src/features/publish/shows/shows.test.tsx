@@ -37,7 +37,7 @@ it.each([
   await type(/纹身的含义/, '好##[666]');
   await press('发布');
   expect(toasts()).toEqual(['图片不能都为空', '为确保信息安全，动态内容中不能含有微信和电话信息']);
-  expect(server.requests('PUT /new/feeds/buyerShow').map(({ body }) => body)).toEqual([
+  expect(server.bodies('PUT /new/feeds/buyerShow')).toEqual([
     { type: '0', showType, content: '好##/{six}', image_urls: ['key', 'key'] },
   ]);
   expect(hostCalls('navigator.finishAddFeed')).toHaveLength(1);

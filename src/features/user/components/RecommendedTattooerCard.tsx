@@ -2,14 +2,14 @@ import Crown from 'lucide-react-native/icons/crown';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import { StyleSheet, View } from 'react-native';
 import type { RecommendedTattooer } from '@/app/api/rankings';
-import { metals, palette } from '@/assets/palette';
+import { openProfile } from '@/app/navigation/openProfile';
+import { metals } from '@/assets/colors';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
 
 const LOOKS = {
-  '1': { Emblem: Crown, ground: palette.line, ink: palette.slate },
+  '1': { Emblem: Crown, ground: colors.mist, ink: colors.slate },
   '2': { Emblem: Sparkles, ground: metals.gold.light, ink: metals.gold.deep },
 };
 
@@ -49,16 +49,24 @@ export function RecommendedTattooerCard({ item, type }: Props) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: pageMargin2, marginHorizontal: pageMargin2, marginTop: pageMargin2 },
-  picture: { width: SIDE, height: SIDE, borderRadius: 6, backgroundColor: palette.line },
+  picture: { width: SIDE, height: SIDE, borderRadius: 6, backgroundColor: colors.line },
   column: { flex: 1, height: SIDE, gap: 5 },
   band: {
     height: ((SIDE - 5) * 8) / 23,
     paddingHorizontal: 6,
     borderRadius: 6,
-    backgroundColor: palette.night,
+    backgroundColor: colors.night,
   },
-  title: { fontSize: 20, fontWeight: 'bold', fontStyle: 'italic', color: colors.white, textAlign: 'center' },
+  // The inset leaves room for the slant of the last character.
+  title: {
+    paddingHorizontal: 4,
+    fontSize: 20,
+    fontWeight: 'bold',
+    fontStyle: 'italic',
+    color: colors.white,
+    textAlign: 'center',
+  },
   facts: { flex: 1, gap: 6, paddingHorizontal: 6, borderRadius: 6 },
   shop: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
-  fact: { fontSize: 12, color: palette.inkMuted },
+  fact: { fontSize: 12, color: colors.secondary },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
 
@@ -35,7 +34,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: palette.mist,
+    borderColor: colors.mist,
     overflow: 'hidden',
   },
   chosen: { backgroundColor: colors.ink },

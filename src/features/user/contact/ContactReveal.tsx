@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import type { ContactQuota } from '@/app/records/common';
 import { getOwnerInfo } from '@/app/store/store';
-import { toast } from '@/app/toast';
-import { palette } from '@/assets/palette';
+import { toastError } from '@/app/toast';
 import { CloseTipDialog, TipDialog, WxInputTipDialog } from '@/components/dialogs/TipDialog';
 import { colors } from '@/components/styles';
 import { Input, Text } from '@/components/uiKit';
@@ -58,18 +57,18 @@ export function ContactReveal({ ref, subject, wxNum, phone, quota, isOwn, onAtte
     weChat() {
       onAttempt('clickWx', editWx);
       if (wxNum) setStep(quota.needChangeWx ? 'askOwn' : 'weChat');
-      else toast(props.noWeChatText);
+      else toastError(props.noWeChatText);
     },
     phone() {
       onAttempt('clickPhone');
       if (phone) setStep('phone');
-      else toast(props.noPhoneText);
+      else toastError(props.noPhoneText);
     },
     askOwnWeChat: () => setStep('askOwn'),
   }));
 
   function offerOwnWeChat() {
-    if (!editWx) return toast('请输入微信号');
+    if (!editWx) return toastError('请输入微信号');
     onAttempt('clickWx', editWx);
     setStep('weChat');
   }
@@ -161,6 +160,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     lineHeight: 20,
     textAlign: 'center',
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
 });

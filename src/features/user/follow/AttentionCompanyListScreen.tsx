@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { Company } from '@/app/records/company';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
 import { commonStyles } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EmptyState, type Row } from '@/components/uiKit';
 import { getMyAttentionListAPI } from '@/features/circle/api';
-import { WhiteListScreen } from '../components/WhiteListScreen';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { FollowCount } from './FollowCount';
 import { ShopCard } from './ShopCard';
 
@@ -36,7 +34,7 @@ export class AttentionCompanyListScreen extends WhiteListScreen<
   }
 
   override getListProps() {
-    return { contentContainerStyle: styles.content };
+    return { contentContainerStyle: commonStyles.grow };
   }
 
   override _getHeaderComponent() {
@@ -46,18 +44,10 @@ export class AttentionCompanyListScreen extends WhiteListScreen<
   override renderItem = ({ item, index }: Row<Company>) => <ShopCard item={item} index={index} />;
 
   override renderEmpty() {
-    return (
-      <View style={[commonStyles.fill, commonStyles.center]}>
-        <EmptyPicture kind="shops" />
-      </View>
-    );
+    return <EmptyState kind="shops" />;
   }
 
   override getListFooterNoMoreText() {
     return '';
   }
 }
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
-});

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors, pageBgColor } from '@/components/styles';
-import { TextButton } from '@/components/uiKit';
+import { colors } from '@/components/styles';
+import { PillButton } from '@/components/uiKit';
 
 interface Props {
   isFollowing: boolean;
@@ -11,23 +11,17 @@ interface Props {
 
 export function FollowButton({ isFollowing, followText = '关注', onPress }: Props) {
   return (
-    <TextButton
+    <PillButton
       text={isFollowing ? '已关注' : followText}
-      style={[styles.button, isFollowing && styles.following]}
+      height={30}
+      color={colors.accent}
+      quiet={isFollowing}
+      style={styles.button}
       onPress={onPress}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: 68,
-    height: 30,
-    borderRadius: 15,
-    fontSize: 13,
-    fontWeight: 'bold',
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
-  following: { fontWeight: 'normal', color: colors.accent, backgroundColor: pageBgColor },
+  button: { width: 68 },
 });

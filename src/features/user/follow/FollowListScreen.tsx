@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { FollowItem } from '@/app/api/following';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId, type Id } from '@/app/records/common';
-import { EmptyPicture } from '@/assets/empty/EmptyPicture';
-import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
-import { WhiteListScreen } from '../components/WhiteListScreen';
+import { CommonWithoutBottomLineNavBar, EmptyState, type Row } from '@/components/uiKit';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { FollowRow } from './FollowRow';
 
 /** A list of users, each with a follow button. A subclass loads them. */
@@ -28,10 +26,9 @@ export abstract class FollowListScreen<
 
   override renderEmpty() {
     return (
-      <View style={styles.empty}>
-        <EmptyPicture kind="users" />
+      <EmptyState kind="users" top={160}>
         {super.renderEmpty()}
-      </View>
+      </EmptyState>
     );
   }
 
@@ -48,10 +45,6 @@ export abstract class FollowListScreen<
     return 42;
   }
 
-  protected offset(isMore?: boolean) {
-    return isMore ? this.state.list.length : 0;
-  }
-
   // Both go by the user's id: rows may have moved while the request was on its way.
   protected markFollowing(userId: Id | undefined, isFollowing: boolean) {
     this.setState(({ list }) => ({
@@ -63,7 +56,3 @@ export abstract class FollowListScreen<
     this.setState(({ list }) => ({ list: list.filter((item) => !sameId(item.userInfo?.userId, userId)) }));
   }
 }
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', paddingTop: 160 },
-});

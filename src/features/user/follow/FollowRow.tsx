@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { openProfile } from '@/app/navigation/openProfile';
 import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { toast } from '@/app/toast';
-import { Badge } from '@/assets/badges/Badge';
+import { toast, toastError } from '@/app/toast';
 import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Avatar, Text, Touchable } from '@/components/uiKit';
-import { openProfile } from '@/features/feed/actions/open';
+import { NameLines, TickedAvatar, Touchable } from '@/components/uiKit';
 import { ApproveBadgeLinks } from '../components/ApproveBadgeLinks';
 import { changeFollow } from './changeFollow';
 import { FollowButton } from './FollowButton';
@@ -28,7 +27,7 @@ export function FollowRow({ user = {}, isFollowing, avatarSize = 42, showTick, o
   const viewer = useOwnerInfo();
 
   const unlessClosed = (action: () => unknown) => () =>
-    user.cancel === 1 ? toast('账号已注销', { succ: false }) : action();
+    user.cancel === 1 ? toastError('账号已注销') : action();
 
   const toggleFollow = useOneAtATime(async () => {
     if (!(await changeFollow(user.userId, !isFollowing))) return;
@@ -40,24 +39,17 @@ export function FollowRow({ user = {}, isFollowing, avatarSize = 42, showTick, o
     <View style={[commonStyles.row, styles.row]}>
       <Touchable
         holdsButtons
-        style={[commonStyles.row, commonStyles.fill]}
+        style={[commonStyles.row, styles.person]}
         onPress={unlessClosed(() => openProfile(user.userId))}
       >
-        <View>
-          <Avatar diameter={avatarSize} source={user.avatar} />
-          {showTick && user.v === 1 && <Badge kind="realName" style={styles.tick} />}
-        </View>
-        <View style={styles.names}>
-          <View style={commonStyles.row}>
-            <Text numberOfLines={1} style={styles.nickname}>
-              {user.nickname}
-            </Text>
-            <ApproveBadgeLinks userInfo={user} />
-          </View>
-          <Text numberOfLines={1} style={styles.identity}>
-            {isTattoo(user) ? user.company?.name : '爱好者'}
-          </Text>
-        </View>
+        <TickedAvatar source={user.avatar} diameter={avatarSize} ticked={!!showTick && user.v === 1} />
+        <NameLines
+          name={user.nickname}
+          note={isTattoo(user) ? user.company?.name : '爱好者'}
+          nameMaxWidth={150}
+        >
+          <ApproveBadgeLinks userInfo={user} />
+        </NameLines>
       </Touchable>
       {user.userId !== undefined && !sameId(user.userId, viewer.userId) && (
         <FollowButton isFollowing={isFollowing} onPress={unlessClosed(toggleFollow)} />
@@ -73,8 +65,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  tick: { position: 'absolute', right: -2, bottom: -1 },
-  names: { flex: 1, marginHorizontal: 12, gap: 4 },
-  nickname: { flexShrink: 1, maxWidth: 150, fontSize: 15, fontWeight: 'bold', color: colors.ink },
-  identity: { fontSize: 12, color: colors.muted },
+  person: { flex: 1, gap: 12, marginRight: 12 },
 });

@@ -15,9 +15,8 @@ export class FollowerListScreen extends FollowListScreen<'FollowerList'> {
 
   override getDataByApi(isMore?: boolean) {
     const { userId, isMine } = this.navigationParams;
-    return isMine
-      ? getMineFollowersAPI(this.offset(isMore))
-      : getOtherFollowersAPI(userId, this.offset(isMore));
+    const index = isMore ? this.state.list.length : 0;
+    return isMine ? getMineFollowersAPI(index) : getOtherFollowersAPI(userId, index);
   }
 
   override renderListFooter() {

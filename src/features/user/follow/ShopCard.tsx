@@ -1,16 +1,15 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Medal from 'lucide-react-native/icons/medal';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Company } from '@/app/records/company';
-import { regionName } from '@/app/regions';
+import { knownRegionNames, regionName } from '@/app/regions';
 import { ShopBadge } from '@/assets/badges/ShopBadge';
+import { metals } from '@/assets/colors';
 import { OfferLabel } from '@/assets/home/OfferLabel';
-import { metals, palette } from '@/assets/palette';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
-import { countTrans } from '@/components/format';
+import { countTrans } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Avatar, Divider, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   item: Company;
@@ -52,7 +51,7 @@ export function ShopCard({ item, index, isShowTopIcon, currentIndex, selectCurre
               <Text style={styles.rankingText}>
                 {regionName(cityRanking.city)}人气榜第{cityRanking.ranking}名
               </Text>
-              {currentIndex === LINKED_TAB && <ChevronRight size={12} color={metals.gold.deep} />}
+              {currentIndex === LINKED_TAB && <Arrow size={12} color={metals.gold.deep} />}
             </Touchable>
           )}
           <View style={styles.line}>
@@ -65,7 +64,7 @@ export function ShopCard({ item, index, isShowTopIcon, currentIndex, selectCurre
           </View>
           <View style={styles.line}>
             <Text numberOfLines={1} style={[commonStyles.fill, styles.small]}>
-              {[item.city, item.area].map(regionName).filter(Boolean).join(' | ')}
+              {knownRegionNames(item.city, item.area).join(' | ')}
             </Text>
             <Text style={styles.small}>{item.distance}</Text>
           </View>
@@ -112,10 +111,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     lineHeight: 18,
-    color: palette.inkMuted,
-    backgroundColor: palette.ground,
+    color: colors.secondary,
+    backgroundColor: colors.ground,
   },
-  nearest: { color: colors.accent, backgroundColor: palette.brandPale },
+  nearest: { color: colors.accent, backgroundColor: colors.accentPale },
   small: { fontSize: 12, color: colors.muted },
   divider: { marginTop: 6 },
   offer: { marginTop: 8, marginLeft: LOGO + 12 },
@@ -128,7 +127,7 @@ const styles = StyleSheet.create({
     height: 30,
     borderBottomLeftRadius: 13,
     borderBottomRightRadius: 13,
-    backgroundColor: palette.greyLight,
+    backgroundColor: colors.faint,
   },
   podium: { backgroundColor: metals.gold.main },
   placeNumber: { fontSize: 12, fontWeight: 'bold', color: colors.white },

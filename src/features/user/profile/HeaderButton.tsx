@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet } from 'react-native';
-import { colors, commonStyles } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { colors } from '@/components/styles';
+import { PillButton } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
 import { GLASS } from './layout';
 
@@ -14,15 +14,16 @@ interface Props {
 }
 
 /** A button on the background picture. */
-export function HeaderButton({ text, icon: Glyph, isPrimary, isSmall, onPress }: Props) {
+export function HeaderButton({ text, icon, isPrimary, isSmall, onPress }: Props) {
   return (
-    <Touchable
-      style={[commonStyles.row, styles.button, isPrimary && styles.primary, isSmall && styles.small]}
+    <PillButton
+      text={text}
+      icon={icon}
+      height={isSmall ? 26 : 34}
+      color={isPrimary ? colors.accent : GLASS}
+      style={isSmall ? styles.small : styles.button}
       onPress={onPress}
-    >
-      {Glyph && <Glyph size={13} color={colors.white} strokeWidth={2.5} />}
-      <Text style={[styles.text, isSmall && styles.smallText]}>{text}</Text>
-    </Touchable>
+    />
   );
 }
 
@@ -37,9 +38,6 @@ export function HeaderFollowButton({ isFollowed, followText = '+ 关注', ...but
 }
 
 const styles = StyleSheet.create({
-  button: { height: 34, gap: 3, paddingHorizontal: 18, borderRadius: 17, backgroundColor: GLASS },
-  primary: { backgroundColor: colors.accent },
-  small: { height: 26, paddingHorizontal: 11 },
-  text: { fontSize: 14, fontWeight: '600', color: colors.white },
-  smallText: { fontSize: 12 },
+  button: { paddingHorizontal: 18 },
+  small: { minWidth: 0 },
 });

@@ -3,22 +3,16 @@ import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
 import type { UserInfo } from '@/app/records/user';
+import { isFan } from '@/app/roles';
+import { countInThousands, wholeNumber } from '@/components/countFormat';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { SOFT_WHITE } from './layout';
-import { isFan } from './tabs';
 
 interface Props {
   user: UserInfo;
   /** Handed on to the follow lists as it came. */
   isMine: RouteParams['User']['isMine'];
-}
-
-const whole = (count?: number) => Math.trunc(Number(count)) || 0;
-
-/** Above 1,000 in thousands, cut to one decimal: "1.2k". */
-function compact(count?: number) {
-  return whole(count) > 1000 ? `${Math.trunc(whole(count) / 100) / 10}k` : whole(count);
 }
 
 function Counter({ count, label }: { count: number | string; label: string }) {
@@ -32,7 +26,7 @@ function Counter({ count, label }: { count: number | string; label: string }) {
 
 export function HeaderCounters({ user, isMine }: Props) {
   const { isForeign } = user;
-  const format = isForeign ? compact : whole;
+  const format = isForeign ? countInThousands : wholeNumber;
   const openList = (route: 'FollowingList' | 'FollowerList') =>
     passesLogin() && navigation.push(route, { userId: String(user.userId ?? ''), isMine });
 
@@ -44,8 +38,8 @@ export function HeaderCounters({ user, isMine }: Props) {
       <Touchable hitSlop={8} onPress={() => openList('FollowerList')}>
         <Counter count={format(user.follower_count)} label={isForeign ? ' 粉丝' : ' 粉丝 '} />
       </Touchable>
-      {!isForeign && <Counter count={whole(user.like)} label=" 获赞 " />}
-      {!isForeign && !isFan(user) && <Counter count={whole(user.hot)} label=" 人气 " />}
+      {!isForeign && <Counter count={wholeNumber(user.like)} label=" 获赞 " />}
+      {!isForeign && !isFan(user) && <Counter count={wholeNumber(user.hot)} label=" 人气 " />}
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { ScreenBackground } from '@/assets/brand/ScreenBackground';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
+import { colors } from '@/components/styles';
 import { NetImage } from '@/components/uiKit';
 
 // The header and the top bar ask the CDN for the same copy.
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
     pointerEvents: 'none',
-    backgroundColor: palette.night,
+    backgroundColor: colors.night,
   },
   picture: { ...PICTURE, minHeight: '100%' },
 });

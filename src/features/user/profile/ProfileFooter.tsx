@@ -8,11 +8,8 @@ import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
-import { Text } from '@/components/uiKit';
-import { FooterBar } from '../components/FooterBar';
-import { FooterButton } from '../components/FooterButton';
+import { FooterBar, FooterButton, Text } from '@/components/uiKit';
 import type { ContactReveal } from '../contact/ContactReveal';
 
 interface Props {
@@ -22,7 +19,7 @@ interface Props {
   onLockedPress: () => unknown;
 }
 
-const LOCKED = { color: colors.muted, ground: palette.line };
+const LOCKED = { color: colors.muted, ground: colors.line };
 
 /** The ban notice, or the ways to contact a tattooist. */
 export function ProfileFooter({ user, contact, onLockedPress }: Props) {
@@ -33,7 +30,7 @@ export function ProfileFooter({ user, contact, onLockedPress }: Props) {
   if (user.banned) {
     return (
       <FooterBar>
-        <Ban size={17} color={palette.red} />
+        <Ban size={17} color={colors.red} />
         <Text style={styles.banned}>{isOwn ? '您已被封号，如有疑问请联系客服' : '该用户已被封禁'}</Text>
       </FooterBar>
     );
@@ -49,7 +46,7 @@ export function ProfileFooter({ user, contact, onLockedPress }: Props) {
   const locked = isPublic ? undefined : { ...LOCKED, onPress: onLockedPress };
   return (
     <FooterBar>
-      <FooterButton text="电话" icon={Phone} ground={palette.ground} onPress={phone} {...locked} />
+      <FooterButton text="电话" icon={Phone} ground={colors.ground} onPress={phone} {...locked} />
       <FooterButton
         text="微信联系"
         icon={MessageCircle}
@@ -64,5 +61,5 @@ export function ProfileFooter({ user, contact, onLockedPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  banned: { fontSize: 14, color: palette.red },
+  banned: { fontSize: 14, color: colors.red },
 });

@@ -2,13 +2,13 @@ import { createRef, type ReactNode } from 'react';
 import { FlatList, StatusBar, StyleSheet, View } from 'react-native';
 import { isStaff, isTattoo } from '@/app/roles';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Text, type Row, type ScrollEvent } from '@/components/uiKit';
+import { EmptyState, Text, type Row, type ScrollEvent } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { Heading, OrderSwitch, UploadWorkButton, WorksHeading } from './headings';
 import { fillThreshold } from './layout';
 import { ProfileDataScreen } from './ProfileDataScreen';
 import type { ProfileRow } from './profileLists';
-import { NoRows, PictureSetsRow, PostRow, WorksRow } from './rows';
+import { PictureSetsRow, PostRow, WorksRow } from './rows';
 import { UserTabBar } from './UserTabBar';
 
 const INFO_ROWS: ProfileRow[] = [{ kind: 'info' }];
@@ -36,7 +36,7 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
       return (
         <>
           {this.renderUserHeader()}
-          <NoRows kind="locked" text="此用户已注销账号" />
+          <EmptyState top={30} kind="locked" text="此用户已注销账号" />
         </>
       );
     }
@@ -117,12 +117,12 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
   private renderEmpty() {
     const kind = this.currentKind;
     if (kind === 'info' || this.rows.length > 0) return null;
-    if (kind === 'pictureSets') return <NoRows kind="collection" text="还没有创建图集" />;
+    if (kind === 'pictureSets') return <EmptyState top={30} kind="collection" text="还没有创建图集" />;
     if (!this.state.lists[kind].isAnswered) return null;
     return kind === 'works' ? (
-      <NoRows kind="pictures" text="还没有作品" />
+      <EmptyState top={30} kind="pictures" text="还没有作品" />
     ) : (
-      <NoRows kind="posts" text="还没有动态" />
+      <EmptyState top={30} kind="posts" text="还没有动态" />
     );
   }
 

@@ -5,14 +5,12 @@ import type { ApiResponse } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
-import { toast } from '@/app/toast';
-import { palette } from '@/assets/palette';
+import { ACTION_FAILED, toastMessage, toastOutcome } from '@/app/toast';
 import { BottomSheet } from '@/components/dialogs/BottomSheet';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
-import { Grid, Text, TextButton } from '@/components/uiKit';
-import { ACTION_FAILED, toastOutcome } from '@/features/feed/actions/outcome';
+import { Grid, PillButton, Text, TextButton } from '@/components/uiKit';
 import { postThousandProgramJoin } from '@/features/staff/api';
 
 /** What a reference to the panel holds. */
@@ -40,7 +38,8 @@ const GAP = 10;
 
 async function reportOutcome(request: Promise<ApiResponse>) {
   const res = await request;
-  toast(res.isOk ? '操作成功' : res.data.msg || ACTION_FAILED);
+  if (res.isOk) toastOutcome(true);
+  else toastMessage(res, ACTION_FAILED);
 }
 
 function actionsFor(user: UserInfo, onBanned: () => unknown): Action[] {
@@ -98,7 +97,7 @@ export function StaffPanel({ user, onBanned, ref }: Props) {
               />
             ))}
           </Grid>
-          <TextButton text="取消操作" style={styles.cancel} onPress={() => setShowManager(false)} />
+          <PillButton text="取消操作" height={44} color={colors.ink} onPress={() => setShowManager(false)} />
         </View>
       </BottomSheet>
       <ConfirmDialog
@@ -121,7 +120,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     fontSize: 14,
     color: colors.text,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
-  cancel: { height: 44, borderRadius: 22, fontSize: 15, color: colors.white, backgroundColor: colors.ink },
 });

@@ -1,28 +1,24 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Flame from 'lucide-react-native/icons/flame';
 import Share2 from 'lucide-react-native/icons/share-2';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { openPopularity } from '@/app/host/hostPages';
 import { showImageViewer } from '@/app/host/ImagePreview';
-import { JSActivity } from '@/app/host/JSActivity';
-import { POPULARITY_PAGE } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
 import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
-import { isTattoo, isTourist } from '@/app/roles';
+import { isFan, isTattoo, isTourist } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { palette } from '@/assets/palette';
 import { DefaultAvatar } from '@/assets/placeholders/DefaultAvatar';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Avatar, IconButton, NavBar, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Avatar, IconButton, NavBar, Text, Touchable } from '@/components/uiKit';
 import { chatWith, sharePortfolio } from './actions';
 import { HeaderButton, HeaderFollowButton } from './HeaderButton';
 import { HeaderCounters } from './HeaderCounters';
 import { HeaderTags } from './HeaderTags';
 import { fillThreshold, GLASS, SOFT_WHITE } from './layout';
 import { ProfileBackground } from './ProfileBackground';
-import { isFan } from './tabs';
 
 interface Props {
   data: UserInfo;
@@ -99,12 +95,7 @@ export function UserHeader({ data, isMine, onFollowPress, changeBg }: Props) {
       <View style={[commonStyles.row, styles.nameRow]}>
         {name}
         {isOwn && !isFan(data) && (
-          <HeaderButton
-            isSmall
-            text="人气攻略"
-            icon={Flame}
-            onPress={() => JSActivity.go('2', POPULARITY_PAGE)}
-          />
+          <HeaderButton isSmall text="人气攻略" icon={Flame} onPress={openPopularity} />
         )}
         {data.registerDay !== undefined && (
           <View style={[commonStyles.row, styles.age]}>
@@ -158,7 +149,7 @@ function Intro({ content }: { content?: string }) {
       <Text numberOfLines={2} style={[commonStyles.fill, styles.intro]}>
         {content}
       </Text>
-      <ChevronRight size={16} color={SOFT_WHITE} />
+      <Arrow color={SOFT_WHITE} />
     </Touchable>
   );
 }
@@ -179,7 +170,7 @@ const styles = StyleSheet.create({
   nameRow: { gap: 8 },
   name: { flexShrink: 1, fontSize: 22, fontWeight: 'bold', color: colors.white },
   age: { height: 20, gap: 4, paddingHorizontal: 8, borderRadius: 10, backgroundColor: GLASS },
-  ageText: { fontSize: 10, color: palette.cream },
+  ageText: { fontSize: 10, color: colors.cream },
   days: { fontWeight: 'bold' },
   intro: { fontSize: 13, lineHeight: 20, color: SOFT_WHITE },
 });

@@ -4,11 +4,11 @@ import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { isGM, isTattoo, isTourist } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
+import { toastOutcome } from '@/app/toast';
 import { useOneAtATime } from '@/components/hooks';
+import { DropDownMenu } from '@/components/menus/DropDownMenu';
+import type { MenuEntry } from '@/components/menus/menuEntry';
 import { NavBar } from '@/components/uiKit';
-import { toastOutcome } from '@/features/feed/actions/outcome';
-import { DropDownMenu } from '@/features/feed/menus/DropDownMenu';
-import type { MenuEntry } from '@/features/feed/menus/menuTypes';
 import { AccuseType } from '@/features/feed/report/accuseTypes';
 import { sharePortfolio } from './actions';
 

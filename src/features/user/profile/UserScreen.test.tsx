@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native/pure';
 import { ids } from '@sandbox/seed/ids';
 import { times } from '@sandbox/seed/lists';
 import {
+  fire,
   host,
   hostCalls,
   lastPush,
@@ -105,8 +106,7 @@ describe('lists', () => {
     await open('User', { params: { userInfo: { userId: ids.users.master } } });
     await press('资料');
     expect(texts()).toContain('水彩 水墨');
-    host.fire('userChanged');
-    await settle();
+    await fire('userChanged');
     expect(showing('个人作品（8）')).toHaveLength(1);
   });
 

@@ -39,7 +39,7 @@ export class RawUserScreen extends ProfileListScreen {
       <ProfileFooter
         user={this.state.userInfo}
         contact={this.contact}
-        onLockedPress={() => this.prompt('approveBeforeContact')}
+        onLockedPress={() => this._prompt('approveBeforeContact')}
       />
     );
   }
@@ -53,7 +53,7 @@ export class RawUserScreen extends ProfileListScreen {
           user={userInfo}
           isMine={this.isMine}
           isFilled={isBarFilled}
-          onFollowPress={this.toggleFollow}
+          onFollowPress={this._toggleFollow}
           onMorePress={() => this.moreMenu.current?.toggle()}
         >
           {this.renderTabs(true)}
@@ -82,14 +82,14 @@ export class RawUserScreen extends ProfileListScreen {
       <UserHeader
         data={this.state.userInfo}
         isMine={this.navigationParams.isMine}
-        onFollowPress={this.followFromHeader}
+        onFollowPress={this._followFromHeader}
         changeBg={() => this.isOwn && this.background.current?.offer()}
       />
     );
   }
 
   protected override renderInfoTab() {
-    return <UserInfoTab data={this.state.userInfo} clickShop={this._clickShop} onPrompt={this.prompt} />;
+    return <UserInfoTab data={this.state.userInfo} clickShop={this._clickShop} onPrompt={this._prompt} />;
   }
 
   protected override renderManager() {
@@ -101,18 +101,18 @@ export class RawUserScreen extends ProfileListScreen {
     return sameId(this.ownerInfo.userId, this.state.userInfo.userId);
   }
 
-  private readonly prompt = (prompt: Prompt) => this.prompts.current?.show(prompt);
+  private readonly _prompt = (prompt: Prompt) => this.prompts.current?.show(prompt);
 
   /** Answers whether anything changed. */
-  private readonly toggleFollow = async () => {
+  private readonly _toggleFollow = async () => {
     const { userId, isFollowed } = this.state.userInfo;
     const hasChanged = passesLogin() && (await changeFollow(userId, !isFollowed));
     if (hasChanged) this.changeUser({ isFollowed: !isFollowed });
     return hasChanged;
   };
 
-  private readonly followFromHeader = async () => {
-    if (await this.toggleFollow()) ReVoravaduz.attentionUser();
+  private readonly _followFromHeader = async () => {
+    if (await this._toggleFollow()) ReVoravaduz.attentionUser();
   };
 
   private readonly _clickShop = () => {

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
+import { isFan } from '@/app/roles';
 import { colors, commonStyles } from '@/components/styles';
 import { TabButton } from '@/components/tabs/TabButton';
-import { isFan, tabKind, type ListKind, type TabKind } from './tabs';
+import { tabUnderline } from '@/components/tabs/tabUnderline';
+import { tabKind, type ListKind, type TabKind } from './tabs';
 
 interface Props {
   data: UserInfo;
@@ -28,16 +30,15 @@ export function UserTabBar({ data, tabIndex, isMine, onTabChange }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
       {offeredTabs(data, isMine).map((tab) => (
-        <View key={tab} style={commonStyles.fill}>
-          <TabButton
-            title={titleOf(tabKind(data, tab), isMine)}
-            active={tab === tabIndex}
-            style={commonStyles.fill}
-            textStyle={[styles.label, tab === tabIndex && styles.selected]}
-            onPress={() => onTabChange(tab)}
-          />
-          {tab === tabIndex && <View style={styles.underline} />}
-        </View>
+        <TabButton
+          key={tab}
+          underlineStyle={tabUnderline()}
+          title={titleOf(tabKind(data, tab), isMine)}
+          active={tab === tabIndex}
+          style={commonStyles.fill}
+          textStyle={[styles.label, tab === tabIndex && styles.selected]}
+          onPress={() => onTabChange(tab)}
+        />
       ))}
     </View>
   );
@@ -47,13 +48,4 @@ const styles = StyleSheet.create({
   bar: { flex: 1, height: 46, flexDirection: 'row' },
   label: { fontSize: 15 },
   selected: { fontWeight: 'bold', color: colors.accent },
-  underline: {
-    position: 'absolute',
-    bottom: 3,
-    alignSelf: 'center',
-    width: 18,
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: colors.accent,
-  },
 });

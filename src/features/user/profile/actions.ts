@@ -5,11 +5,11 @@ import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { getOwnerInfo } from '@/app/store/store';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 
 export function chatWith({ userId, nickname }: UserInfo) {
   if (!passesLogin()) return;
-  if (sameId(userId, getOwnerInfo().userId)) toast('不能跟自己私聊哦～');
+  if (sameId(userId, getOwnerInfo().userId)) toastError('不能跟自己私聊哦～');
   else navigation.push('Chat', { userId: String(userId ?? ''), nickname });
 }
 

@@ -1,11 +1,9 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { TapBackgroundPicture } from '@/assets/user/TapBackgroundPicture';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors, commonStyles } from '@/components/styles';
-import { NavBar, Text, TextButton, Touchable } from '@/components/uiKit';
+import { Arrow, NavBar, PillButton, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   visible: boolean;
@@ -22,7 +20,7 @@ export function ChangeBackgroundDialog({
     <DialogFrame visible={visible} style={styles.card} onBackdropPress={onCancel}>
       <Touchable style={[commonStyles.row, styles.offer]} onPress={onConfirm}>
         <Text style={styles.title}>{title}</Text>
-        <ChevronRight size={18} color={palette.greyLight} />
+        <Arrow />
       </Touchable>
     </DialogFrame>
   );
@@ -36,7 +34,14 @@ export function ChangeBackgroundGuide({ visible, onCancel }: Props) {
         <View style={styles.picture}>
           <TapBackgroundPicture />
         </View>
-        <TextButton text="我知道了！" style={styles.button} onPress={onCancel} />
+        <PillButton
+          text="我知道了！"
+          outlined
+          height={42}
+          color={colors.white}
+          style={styles.button}
+          onPress={onCancel}
+        />
       </Pressable>
     </Overlay>
   );
@@ -48,13 +53,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, color: colors.ink },
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 140 },
   picture: { position: 'absolute', top: NavBar.totalHeight + 10, right: 30 },
-  button: {
-    width: 150,
-    height: 42,
-    borderRadius: 21,
-    borderWidth: 1,
-    borderColor: colors.white,
-    fontSize: 16,
-    color: colors.white,
-  },
+  button: { width: 150 },
 });

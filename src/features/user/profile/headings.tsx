@@ -6,11 +6,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ProductTagCount } from '@/app/api/products';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { IconButton, Text, Touchable } from '@/components/uiKit';
+import { Chip, IconButton, Text, Touchable } from '@/components/uiKit';
 import { Segments } from '../components/Segments';
-import { TagChip } from '../components/TagChip';
 import { PostOrder } from './profileLists';
 
 /** A list's title and total, with its controls at the right. */
@@ -56,14 +54,14 @@ export function WorksHeading({ user, tagList, selectTag, onChoose }: WorksProps)
           icon={LayoutGrid}
           label="作品分类"
           size={19}
-          color={palette.inkMuted}
+          color={colors.secondary}
           onPress={() => navigation.push('ProductionType', { userId: user.userId })}
         />
       </Heading>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        <TagChip text="全部" {...choice(!selectTag)} onPress={() => onChoose(null)} />
+        <Chip text="全部" {...choice(!selectTag)} onPress={() => onChoose(null)} />
         {tagList.map((entry, index) => (
-          <TagChip
+          <Chip
             key={index}
             text={entry.tag}
             count={entry.num}
@@ -109,8 +107,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: palette.brandSoft,
-    backgroundColor: palette.brandPale,
+    borderColor: colors.accentSoft,
+    backgroundColor: colors.accentPale,
   },
   uploadText: { fontSize: 14, fontWeight: '600', color: colors.accent },
 });

@@ -2,12 +2,14 @@ import { getOutboxFansNewAPI, getOutboxNewAPI } from '@/app/api/feedLists';
 import { getProductsNewAPI, type ProductTagCount } from '@/app/api/products';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
+import { inGroupsOf } from '@/app/lists';
 import type { Feed } from '@/app/records/feed';
 import type { PictureSet } from '@/app/records/pictureSet';
 import type { Product } from '@/app/records/product';
 import type { UserInfo } from '@/app/records/user';
+import { isFan } from '@/app/roles';
 import { getUsersPictureSetAPI } from '@/features/pictures/api';
-import { isFan, type ListKind } from './tabs';
+import type { ListKind } from './tabs';
 
 export const PostOrder = { latest: 1, hot: 2 } as const;
 
@@ -40,8 +42,6 @@ interface Page extends HeldList {
   tagList?: ProductTagCount[];
 }
 
-const inPairs = <Item>(items: Item[]) => items.flatMap((_, at) => (at % 2 ? [] : [items.slice(at, at + 2)]));
-
 function toPage<Item>(
   res: ApiResponse<Listed<Item> & Pick<Page, 'tagList'>>,
   toRows: (items: Item[]) => ProfileRow[],
@@ -57,11 +57,11 @@ export async function requestProfilePage(kind: ListKind, query: ListQuery, index
   const { userId } = userInfo;
   if (kind === 'works') {
     const res = await getProductsNewAPI({ userId, tagStatistics: 1, tag: selectTag?.tag, index });
-    return toPage<Product>(res, (items) => inPairs(items).map((works) => ({ kind, works })));
+    return toPage<Product>(res, (items) => inGroupsOf(2, items).map((works) => ({ kind, works })));
   }
   if (kind === 'pictureSets') {
     const res = await getUsersPictureSetAPI(userId, index);
-    return toPage<PictureSet>(res, (items) => inPairs(items).map((sets) => ({ kind, sets })));
+    return toPage<PictureSet>(res, (items) => inGroupsOf(2, items).map((sets) => ({ kind, sets })));
   }
   const res = await (isFan(userInfo)
     ? getOutboxFansNewAPI({ userId, type: String(PostOrder.latest), index })

@@ -2,9 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { FeedType, type Feed } from '@/app/records/feed';
 import type { PictureSet } from '@/app/records/pictureSet';
 import type { Product } from '@/app/records/product';
-import { EmptyPicture, type EmptyKind } from '@/assets/empty/EmptyPicture';
-import { commonStyles } from '@/components/styles';
-import { Text } from '@/components/uiKit';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
 import { JobItem } from '@/features/job/components/JobItem';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
@@ -21,7 +18,7 @@ export function WorksRow({ works, isMine }: { works: Product[]; isMine: boolean 
   return (
     <View style={styles.pair}>
       {works.map((work, index) => (
-        <ProductCard key={work._id} data={work} index={index} isMine={isMine} />
+        <ProductCard key={work._id || index} data={work} index={index} isMine={isMine} />
       ))}
     </View>
   );
@@ -31,23 +28,12 @@ export function PictureSetsRow({ sets }: { sets: PictureSet[] }) {
   return (
     <View style={styles.pair}>
       {sets.map((set, index) => (
-        <PictureSetCard key={set._id} data={set} index={index} />
+        <PictureSetCard key={set._id || index} data={set} index={index} />
       ))}
-    </View>
-  );
-}
-
-/** Says why there are no rows. */
-export function NoRows({ kind, text }: { kind: EmptyKind; text: string }) {
-  return (
-    <View style={styles.noRows}>
-      <EmptyPicture kind={kind} />
-      <Text style={commonStyles.stateText}>{text}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row' },
-  noRows: { alignItems: 'center', gap: 10, paddingVertical: 30 },
 });

@@ -1,6 +1,6 @@
 import type { RouteParams } from '@/app/navigation/routeParams';
 import type { UserInfo } from '@/app/records/user';
-import { isTattoo, Sector } from '@/app/roles';
+import { isFan, isTattoo } from '@/app/roles';
 
 /** The paged lists of a profile. */
 export type ListKind = 'works' | 'pictureSets' | 'posts';
@@ -11,8 +11,6 @@ type Params = RouteParams['User'];
 // Tabs go by number, and a fan's lack the works.
 const TABS: TabKind[] = ['info', 'works', 'pictureSets', 'posts'];
 const FAN_TABS: TabKind[] = ['info', 'pictureSets', 'posts'];
-
-export const isFan = (user: UserInfo) => user.sector === Sector.fan;
 
 export const tabKind = (user: UserInfo, tab: number): TabKind =>
   (isFan(user) ? FAN_TABS : TABS)[tab] ?? 'info';

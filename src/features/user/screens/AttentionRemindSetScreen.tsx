@@ -1,12 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
-import { Body, CommonWithoutBottomLineNavBar, InitScreen, Switch, Touchable } from '@/components/uiKit';
+import { SettingRow } from '@/components/forms/SettingRow';
+import { Body, CommonWithoutBottomLineNavBar, InitScreen, Switch } from '@/components/uiKit';
 import { getAttentionSetInfoAPI, postAttentionSet } from '@/features/circle/api';
 import type { FollowNotice, FollowNoticeSetting } from '@/features/circle/types';
-import { NoticeRow } from '../components/NoticeRow';
 
 const NOTICES: { field: FollowNotice; title: string; note: string }[] = [
   { field: 'followUserCommentFeedTip', title: '关注的人评论了动态', note: '关闭后不再提示评论内容' },
@@ -40,20 +38,20 @@ export class AttentionRemindSetScreen extends InitScreen<
     return (
       <Body>
         {NOTICES.filter(({ field }) => this.isOn(`${field}Show`)).map(({ field, title, note }) => (
-          <NoticeRow key={field} title={title} note={note}>
+          <SettingRow key={field} title={title} description={note}>
             <Switch
               label={`${title}提示`}
               value={this.isOn(field)}
               onChange={(on) => this.change({ [field]: on })}
             />
-          </NoticeRow>
+          </SettingRow>
         ))}
         {this.isOn('followCircleTipShow') && (
-          <Touchable onPress={openCircleSettings}>
-            <NoticeRow title="已加入的圈子动态" note="关闭后，圈子中有新动态时不再提示">
-              <ChevronRight size={20} color={palette.greyLight} />
-            </NoticeRow>
-          </Touchable>
+          <SettingRow
+            title="已加入的圈子动态"
+            description="关闭后，圈子中有新动态时不再提示"
+            onPress={openCircleSettings}
+          />
         )}
       </Body>
     );

@@ -1,9 +1,9 @@
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import { SettingRow } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, ListScreen, Switch, type Row } from '@/components/uiKit';
 import { getAttentionCircleListAPI, postCircleAttentionSet } from '@/features/circle/api';
 import type { CircleNoticeSetting } from '@/features/circle/types';
-import { NoticeRow } from '../components/NoticeRow';
 
 export class CircleAttentionRemindSetScreen extends ListScreen<
   'CircleAttentionRemindSet',
@@ -30,9 +30,9 @@ export class CircleAttentionRemindSetScreen extends ListScreen<
   }
 
   override renderItem = ({ item: { topicId, title, tip } }: Row<CircleNoticeSetting>) => (
-    <NoticeRow title={title} note="关闭后，此圈子中有新动态时不再提示">
+    <SettingRow title={title} description="关闭后，此圈子中有新动态时不再提示">
       <Switch label={`${title ?? '圈子'}提示`} value={!!tip} onChange={(on) => this.change(topicId, on)} />
-    </NoticeRow>
+    </SettingRow>
   );
 
   private async change(topicId: string, tip: boolean) {

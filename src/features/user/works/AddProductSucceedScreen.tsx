@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { workLink } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
-import { palette } from '@/assets/palette';
 import { WorkPublishedPicture } from '@/assets/user/WorkPublishedPicture';
 import { colors, commonStyles } from '@/components/styles';
-import { Body, CommonWithoutBottomLineNavBar, Divider, Screen, Text } from '@/components/uiKit';
+import { Body, CommonWithoutBottomLineNavBar, Divider, FooterButton, Screen, Text } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { FooterButton } from '../components/FooterButton';
 import { ShareTargets } from './ShareTargets';
 
 type State = RouteParams['AddProductSucceed'];
@@ -55,12 +53,12 @@ export class AddProductSucceedScreen extends Screen<'AddProductSucceed', State> 
           <FooterButton
             text="预览作品"
             color={colors.white}
-            ground={palette.slate}
+            ground={colors.slate}
             onPress={() => navigation.push('ProductDetail', { _id })}
           />
           <FooterButton text="继续上传" color={colors.white} ground={colors.accent} onPress={addAnother} />
         </View>
-        <Divider color={palette.slate} thickness={1} />
+        <Divider color={colors.slate} thickness={1} />
         <Text style={[styles.line, styles.invitation]}>将作品分享出去，可以获得更多人气</Text>
         <ShareTargets
           record={{
@@ -76,11 +74,11 @@ export class AddProductSucceedScreen extends Screen<'AddProductSucceed', State> 
 }
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: palette.night },
+  dark: { backgroundColor: colors.night },
   body: { alignItems: 'center', padding: 32 },
   title: { marginTop: 20, marginBottom: 8, fontSize: 20, fontWeight: 'bold', color: colors.white },
-  line: { fontSize: 14, color: palette.greyLight },
-  number: { fontSize: 26, fontWeight: 'bold', color: palette.yellow },
+  line: { fontSize: 14, color: colors.faint },
+  number: { fontSize: 26, fontWeight: 'bold', color: colors.yellow },
   buttons: { alignSelf: 'stretch', gap: 14, marginTop: 30, marginBottom: 38 },
   invitation: { marginVertical: 28 },
 });

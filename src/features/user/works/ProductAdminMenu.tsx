@@ -3,9 +3,9 @@ import { postProductGalleryCopyAPI } from '@/app/api/products';
 import { navigation } from '@/app/navigation/navigation';
 import type { Product } from '@/app/records/product';
 import { toast, toastMessage } from '@/app/toast';
+import { DropDownMenu } from '@/components/menus/DropDownMenu';
 import { NavBar } from '@/components/uiKit';
 import { previewOf } from '@/features/feed/actions/report';
-import { DropDownMenu } from '@/features/feed/menus/DropDownMenu';
 
 /** What a reference to the menu holds. */
 export interface ProductAdminMenu {

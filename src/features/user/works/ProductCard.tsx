@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Product } from '@/app/records/product';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, TextButton, Touchable } from '@/components/uiKit';
@@ -64,7 +63,7 @@ const styles = StyleSheet.create({
   // An earlier card lies above a later one, and its open menu with it.
   left: { paddingLeft: pageMargin2, paddingRight: HALF_GAP, zIndex: 1 },
   right: { paddingLeft: HALF_GAP, paddingRight: pageMargin2 },
-  cover: { ...COVER, borderRadius: 8, overflow: 'hidden', backgroundColor: palette.ground },
+  cover: { ...COVER, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.ground },
   caption: { marginTop: 8, gap: 2 },
   besideBadge: { paddingRight: 56 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.ink },
@@ -75,8 +74,8 @@ const styles = StyleSheet.create({
     height: 24,
     borderRadius: 12,
     fontSize: 11,
-    color: palette.inkMuted,
-    backgroundColor: palette.ground,
+    color: colors.secondary,
+    backgroundColor: colors.ground,
   },
-  pinned: { color: colors.accent, backgroundColor: palette.brandPale },
+  pinned: { color: colors.accent, backgroundColor: colors.accentPale },
 });

@@ -13,15 +13,19 @@ import type { Product } from '@/app/records/product';
 import { isStaff } from '@/app/roles';
 import { BarButton } from '@/components/bars/BarButton';
 import { colors } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, Divider, InitScreen } from '@/components/uiKit';
+import {
+  CommonWithoutBottomLineNavBar,
+  Divider,
+  FooterBar,
+  FooterButton,
+  InitScreen,
+} from '@/components/uiKit';
 import { toggleCollectWork } from '@/features/feed/actions/collect';
 import { previewOf } from '@/features/feed/actions/report';
 import { shareWork } from '@/features/feed/actions/share';
 import { detailMenuPageY } from '@/features/feed/menus/detailMenuPageY';
 import { FeedMenuDialog } from '@/features/feed/menus/FeedMenuDialog';
 import { AccuseType } from '@/features/feed/report/accuseTypes';
-import { FooterBar } from '../components/FooterBar';
-import { FooterButton } from '../components/FooterButton';
 import { changeFollow } from '../follow/changeFollow';
 import { ProductAdminMenu } from './ProductAdminMenu';
 import { WorkBody } from './WorkBody';
@@ -112,12 +116,12 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
         <FeedMenuDialog
           isFromDetail
           visible={showMenu}
-          params={{ pageY: detailMenuPageY(), feed: work, collect: this.setCollected }}
+          params={{ pageY: detailMenuPageY(), feed: work, collect: this._setCollected }}
           share={() => {
-            this.hideMenu();
+            this._hideMenu();
             share(work);
           }}
-          onCancel={this.hideMenu}
+          onCancel={this._hideMenu}
         />
         <ProductAdminMenu ref={this.adminMenu} id={work._id} feed={work} />
         {this.renderOtherFloatViews()}
@@ -155,12 +159,12 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
     );
   };
 
-  private readonly hideMenu = () => this.setState({ showMenu: false });
+  private readonly _hideMenu = () => this.setState({ showMenu: false });
 
-  private readonly setCollected = (isFavorite: boolean) => this.mark({ isFavorite });
+  private readonly _setCollected = (isFavorite: boolean) => this.mark({ isFavorite });
 
   private toggleCollect({ _id, isFavorite }: Product) {
-    return passesLogin() && toggleCollectWork(_id, isFavorite, this.setCollected);
+    return passesLogin() && toggleCollectWork(_id, isFavorite, this._setCollected);
   }
 
   private async toggleFollow(work: Product) {

@@ -1,17 +1,16 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { parseRecord } from '@/app/json';
+import { splitTags } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
 import type { Product } from '@/app/records/product';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
-import { palette } from '@/assets/palette';
-import { RowInput } from '@/components/forms/rows';
+import { RowInput, RowLink } from '@/components/forms/rows';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Body, Divider, Input, Text, Touchable } from '@/components/uiKit';
+import { Body, Divider, Input, Text } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { splitTags } from './workTags';
 
 export interface ProductFormState {
   /** Null for a new work. */
@@ -46,7 +45,7 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
 
   override _validateData() {
     const missing = this.whatIsMissing();
-    if (missing) toast(missing, { succ: false });
+    if (missing) toastError(missing);
     return !missing;
   }
 
@@ -79,7 +78,7 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
 
   /** The work that the form was opened with; an empty record for a new one. */
   protected openedWork(): Partial<Product> {
-    return JSON.parse(this.navigationParams.data || '{}') ?? {};
+    return parseRecord<Product>(this.navigationParams.data);
   }
 
   /** The request to the user for the first thing that the form still lacks. */
@@ -111,13 +110,7 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
           onChangeText={(text) => this.edit({ title: text })}
         />
         <Divider inset={pageMargin2} />
-        <Touchable style={[commonStyles.row, styles.arrowRow]} onPress={this._selectTags}>
-          <Text style={styles.label}>作品标签</Text>
-          <Text numberOfLines={1} style={styles.tags}>
-            {splitTags(tag).join('；')}
-          </Text>
-          <ChevronRight size={18} color={palette.greyLight} />
-        </Touchable>
+        <RowLink label="作品标签" value={splitTags(tag).join('；')} onPress={this._selectTags} />
         <Divider inset={pageMargin2} />
         {this.renderOwnRows()}
         <View style={styles.story}>
@@ -147,9 +140,7 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   hint: { margin: pageMargin2, fontSize: 13, color: colors.muted },
-  arrowRow: { height: 50, paddingLeft: pageMargin2, paddingRight: 10 },
   label: { fontSize: 15 },
-  tags: { flex: 1, marginLeft: pageMargin2, marginRight: 4, fontSize: 14, textAlign: 'right' },
   story: { gap: 12, padding: pageMargin2 },
-  storyInput: { height: 129, padding: 12, borderRadius: 8, lineHeight: 21, backgroundColor: palette.ground },
+  storyInput: { height: 129, padding: 12, borderRadius: 8, lineHeight: 21, backgroundColor: colors.ground },
 });

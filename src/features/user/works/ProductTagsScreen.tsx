@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withoutIndex } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
-import { toast } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Body, CommonWithoutBottomLineNavBar, EventBus, Grid, Screen, Text } from '@/components/uiKit';
+import { Body, Chip, CommonWithoutBottomLineNavBar, EventBus, Grid, Screen, Text } from '@/components/uiKit';
 import { CustomTagDialog } from '@/features/manuscript/components/CustomTagDialog';
-import { TagChip } from '../components/TagChip';
 import {
   ELEMENT_GROUP,
   OFFERED_GROUPS,
@@ -49,7 +49,7 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
               const place = choice[group.key].indexOf(tag);
               const selected = place >= 0;
               return (
-                <TagChip
+                <Chip
                   key={tag}
                   text={tag}
                   selected={selected}
@@ -64,7 +64,7 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
         ))}
         <Section group={ELEMENT_GROUP}>
           {choice.elementTags.map((tag, place) => (
-            <TagChip
+            <Chip
               key={place}
               selected
               text={tag}
@@ -72,7 +72,7 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
               onPress={() => this.remove(ELEMENT_GROUP, place)}
             />
           ))}
-          <TagChip
+          <Chip
             text="自定义"
             look="dashed"
             onPress={() => this.setState({ showDialog: this.hasRoom(ELEMENT_GROUP) })}
@@ -84,14 +84,14 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
 
   override renderFloatViews() {
     return (
-      <CustomTagDialog visible={this.state.showDialog} onCancel={this.hideDialog} custom={this._custom} />
+      <CustomTagDialog visible={this.state.showDialog} onCancel={this._hideDialog} custom={this._custom} />
     );
   }
 
   /** Tells the user when the group is full. */
   private hasRoom({ key, limit }: TagGroup) {
     if (this.state.choice[key].length < limit) return true;
-    toast(`最多可选${limit}个`);
+    toastError(`最多可选${limit}个`);
     return false;
   }
 
@@ -101,18 +101,18 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
 
   private remove({ key }: TagGroup, place: number) {
     this.setState(({ choice }) => ({
-      choice: { ...choice, [key]: choice[key].filter((_, index) => index !== place) },
+      choice: { ...choice, [key]: withoutIndex(choice[key], place) },
     }));
   }
 
-  private readonly hideDialog = () => this.setState({ showDialog: false });
+  private readonly _hideDialog = () => this.setState({ showDialog: false });
 
   private readonly _custom = (typed: string) => {
     // "#" separates the tags in both texts.
     const element = typed.replaceAll('#', '');
-    if (!element) return toast('请填写内容');
+    if (!element) return toastError('请填写内容');
     this.add(ELEMENT_GROUP, element);
-    this.hideDialog();
+    this._hideDialog();
   };
 
   private readonly _done = () => {

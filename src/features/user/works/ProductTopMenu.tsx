@@ -2,7 +2,6 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { putProductsTopAPI } from '@/app/api/products';
 import { toastMessage } from '@/app/toast';
-import { palette } from '@/assets/palette';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { useOneAtATime } from '@/components/hooks';
 import { colors } from '@/components/styles';
@@ -60,7 +59,7 @@ export function ProductTopMenu({ id, topNum, ref }: Props) {
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'flex-end', justifyContent: 'flex-end', paddingBottom: 34 },
-  list: { width: 92, paddingVertical: 4, borderRadius: 8, backgroundColor: palette.slate },
+  list: { width: 92, paddingVertical: 4, borderRadius: 8, backgroundColor: colors.slate },
   row: { height: 32, fontSize: 13, color: colors.white },
   current: { fontWeight: 'bold', color: colors.accent },
   arrow: {
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     height: 10,
     marginTop: -6,
     marginRight: 20,
-    backgroundColor: palette.slate,
+    backgroundColor: colors.slate,
     transform: [{ rotate: '45deg' }],
   },
 });

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getTagCategoryList, type ProductTagCategory } from '@/app/api/products';
 import type { Envelope } from '@/app/http/response';
 import { colors, pageMargin2 } from '@/components/styles';
-import { Body, CommonWithoutBottomLineNavBar, Grid, InitScreen, Text } from '@/components/uiKit';
-import { TagChip } from '../components/TagChip';
+import { Body, Chip, CommonWithoutBottomLineNavBar, Grid, InitScreen, Text } from '@/components/uiKit';
 import { openWorksByTag } from './openWorksByTag';
 
 interface State {
@@ -37,7 +36,7 @@ export class ProductionTypeScreen extends InitScreen<'ProductionType', State> {
             <Text style={styles.title}>{title}</Text>
             <Grid style={styles.chips}>
               {list?.map(({ tag, num }, place) => (
-                <TagChip key={place} text={tag} count={num} onPress={() => openWorksByTag(userId, tag)} />
+                <Chip key={place} text={tag} count={num} onPress={() => openWorksByTag(userId, tag)} />
               ))}
             </Grid>
           </View>

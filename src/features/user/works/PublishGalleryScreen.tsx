@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { commonStyles, pageMargin2 } from '@/components/styles';
-import { Divider, Text } from '@/components/uiKit';
+import { Chip, Divider, Text } from '@/components/uiKit';
 import { addProductToGalleryAPI } from '@/features/feed/publishApi';
 import type { GalleryApplication } from '@/features/feed/types';
 import { isAndroid } from '@/platform/os';
-import { TagChip } from '../components/TagChip';
 import { ProductPublishForm } from './ProductPublishForm';
 
 interface State {
@@ -31,7 +30,7 @@ export class PublishGalleryScreen extends ProductPublishForm<State> {
 
   override _submitSuccess() {
     if (this.state._id) return;
-    if (isAndroid) navigation.goBack();
+    if (isAndroid) this.close();
     navigation.push('AddGalleryFinish');
   }
 
@@ -45,11 +44,11 @@ export class PublishGalleryScreen extends ProductPublishForm<State> {
         <View style={[commonStyles.row, styles.row]}>
           <Text style={styles.label}>作品来源</Text>
           {SOURCES.map(({ text, genre }) => (
-            <TagChip
+            <Chip
               key={genre}
               text={text}
               selected={genre === this.state.genre}
-              look={genre === this.state.genre ? 'orange' : 'plain'}
+              look={genre === this.state.genre ? 'pale' : 'plain'}
               onPress={() => this.setState({ genre })}
             />
           ))}

@@ -5,16 +5,20 @@ import type { RouteParams } from '@/app/navigation/routeParams';
 import { oneAtATime } from '@/app/oneAtATime';
 import { isNameApprove } from '@/app/roles';
 import { toast, toastFailure } from '@/app/toast';
-import { palette } from '@/assets/palette';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
 import { RowSwitch } from '@/components/forms/rows';
 import { colors, pageMargin2 } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, Dialog, Divider, EventBus } from '@/components/uiKit';
+import {
+  CommonWithoutBottomLineNavBar,
+  Dialog,
+  Divider,
+  EventBus,
+  FooterBar,
+  FooterButton,
+} from '@/components/uiKit';
 import { addProductAPI, editProductAPI } from '@/features/feed/publishApi';
 import type { ProductForm } from '@/features/feed/types';
 import { isIOS } from '@/platform/os';
-import { FooterBar } from '../components/FooterBar';
-import { FooterButton } from '../components/FooterButton';
 import { ProductPublishForm } from './ProductPublishForm';
 
 interface State {
@@ -40,7 +44,7 @@ export class PublishProductScreen extends ProductPublishForm<State> {
 
   override _submitSuccess(answer: RouteParams['AddProductSucceed'] = {}) {
     EventBus.fire('productChanged');
-    if (this.state._id) navigation.goBack();
+    if (this.state._id) this.close();
     else if (isIOS) navigation.push('AddProductSucceed', answer, true);
     else navigation.finishEditProduct(answer);
   }
@@ -65,7 +69,7 @@ export class PublishProductScreen extends ProductPublishForm<State> {
     if (!this.state.showShareSwitch) return null;
     return (
       <>
-        <RowSwitch label="分享到纹身圈" value={this.state.share} onChange={this.setShare} />
+        <RowSwitch label="分享到纹身圈" value={this.state.share} onChange={this._setShare} />
         <Divider inset={pageMargin2} />
       </>
     );
@@ -77,8 +81,8 @@ export class PublishProductScreen extends ProductPublishForm<State> {
       <FooterBar>
         <FooterButton
           text="删除作品"
-          color={palette.red}
-          ground={palette.ground}
+          color={colors.red}
+          ground={colors.ground}
           onPress={() => this.setState({ dialog: 'delete' })}
         />
       </FooterBar>
@@ -93,14 +97,14 @@ export class PublishProductScreen extends ProductPublishForm<State> {
           visible={dialog === 'delete'}
           title="是否删除作品集"
           content="本操作不可逆"
-          onCancel={this.hideDialog}
+          onCancel={this._hideDialog}
           onConfirm={this._delete}
         />
         <NameApproveDialog
           visible={dialog === 'approve'}
           title={'您还未实名认证\n通过实名认证才可分享到纹身圈'}
-          onCancel={this.hideDialog}
-          onConfirm={this.hideDialog}
+          onCancel={this._hideDialog}
+          onConfirm={this._hideDialog}
         />
         {super.renderFloatViews()}
       </>
@@ -112,20 +116,20 @@ export class PublishProductScreen extends ProductPublishForm<State> {
     return `${this.ownerInfo.userId ?? ''}${Date.now()}`;
   }
 
-  private readonly hideDialog = () => this.setState({ dialog: undefined });
+  private readonly _hideDialog = () => this.setState({ dialog: undefined });
 
-  private readonly setShare = (share: boolean) => {
+  private readonly _setShare = (share: boolean) => {
     if (share && !isNameApprove(this.ownerInfo)) this.setState({ dialog: 'approve' });
     else this.setState({ share });
   };
 
   private readonly _delete = oneAtATime(async () => {
-    this.hideDialog();
+    this._hideDialog();
     const res = await deleteProduct(this.state._id ?? '');
-    if (!res.isOk) return toastFailure(res, undefined, { succ: false });
+    if (!res.isOk) return toastFailure(res);
     EventBus.fire('productChanged');
     // Past the work's detail, which has nothing left to show.
-    navigation.goBackTime(2);
+    this.closeScreens(2);
     toast('删除成功！');
   });
 }

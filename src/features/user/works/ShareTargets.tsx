@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/app/clipboard';
 import { UMSocial, type ShareRecord } from '@/app/host/UMSocial';
 import { toast } from '@/app/toast';
-import { palette } from '@/assets/palette';
 import { SocialIcon } from '@/assets/social/SocialIcon';
 import { colors, commonStyles } from '@/components/styles';
 import { Grid, Text, Touchable } from '@/components/uiKit';
@@ -55,13 +54,13 @@ export function ShareTargets({ record }: { record: ShareRecord }) {
         <SocialIcon kind="qq" />
       </Target>
       <Target label="QQ空间" onPress={() => UMSocial.share('5', record)}>
-        <Disc icon={Star} ground={palette.yellow} fill={colors.white} />
+        <Disc icon={Star} ground={colors.yellow} fill={colors.white} />
       </Target>
       <Target label="新浪微博" onPress={() => UMSocial.share('0', record)}>
         <SocialIcon kind="weibo" />
       </Target>
       <Target label="复制链接" onPress={copyLink}>
-        <Disc icon={Link} ground={palette.slate} />
+        <Disc icon={Link} ground={colors.slate} />
       </Target>
     </Grid>
   );
@@ -71,5 +70,5 @@ const styles = StyleSheet.create({
   grid: { alignSelf: 'stretch', rowGap: 22 },
   target: { width: '33.3%', alignItems: 'center', gap: 8 },
   disc: { width: 48, height: 48, borderRadius: 24 },
-  label: { fontSize: 12, color: palette.greyLight },
+  label: { fontSize: 12, color: colors.faint },
 });

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { splitTags } from '@/app/lists';
 import type { Product } from '@/app/records/product';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Body, Divider, Grid, Text, TextButton } from '@/components/uiKit';
+import { Body, Chip, Divider, Grid, PillButton, Text } from '@/components/uiKit';
 import { tattooQuotation } from '@/features/feed/actions/enquiry';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
-import { TagChip } from '../components/TagChip';
 import { FollowButton } from '../follow/FollowButton';
 import { openWorksByTag } from './openWorksByTag';
 import { WorkPictures } from './WorkPictures';
-import { splitTags } from './workTags';
 
 interface Props {
   work: Product;
@@ -31,14 +29,14 @@ export function WorkBody({ work, showAuthor, onFollowPress }: Props) {
         <Text style={styles.heading}>作品标签</Text>
         <Grid style={styles.chips}>
           {splitTags(tag).map((text, index) => (
-            <TagChip key={index} text={text} onPress={() => openWorksByTag(author?.userId, text)} />
+            <Chip key={index} text={text} onPress={() => openWorksByTag(author?.userId, text)} />
           ))}
         </Grid>
       </View>
       {showAuthor && (
         <View style={[commonStyles.row, styles.author]}>
           <FeedAuthorHeader canPress userInfo={author} avatarWidth={40} style={commonStyles.fill} />
-          <TextButton text="查看报价" style={styles.prices} onPress={() => tattooQuotation(author)} />
+          <PillButton text="查看报价" outlined height={30} onPress={() => tattooQuotation(author)} />
           <FollowButton followText="+ 关注" isFollowing={!!work.isFollow} onPress={onFollowPress} />
         </View>
       )}
@@ -49,7 +47,7 @@ export function WorkBody({ work, showAuthor, onFollowPress }: Props) {
 const styles = StyleSheet.create({
   block: { gap: 10, paddingHorizontal: pageMargin2, paddingVertical: 18 },
   title: { fontSize: 19, fontWeight: 'bold', color: colors.ink },
-  story: { fontSize: 14, lineHeight: 23, color: palette.inkMuted },
+  story: { fontSize: 14, lineHeight: 23, color: colors.secondary },
   heading: { fontSize: 15, fontWeight: 'bold', color: colors.ink },
   chips: { gap: 10 },
   author: {
@@ -57,14 +55,6 @@ const styles = StyleSheet.create({
     paddingRight: pageMargin2,
     paddingVertical: 16,
     borderTopWidth: 8,
-    borderTopColor: palette.ground,
-  },
-  prices: {
-    width: 72,
-    height: 30,
-    borderRadius: 15,
-    fontSize: 13,
-    color: colors.accent,
-    backgroundColor: palette.brandPale,
+    borderTopColor: colors.ground,
   },
 });

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Product } from '@/app/records/product';
-import { palette } from '@/assets/palette';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Carousel, type CarouselHandle } from '@/components/tabs/Carousel';
@@ -73,7 +72,7 @@ export function WorkPictures({ work: { _id, images = [] } }: { work: Product }) 
 }
 
 const styles = StyleSheet.create({
-  carousel: { backgroundColor: palette.ground },
+  carousel: { backgroundColor: colors.ground },
   picture: { width: windowWidth, height: HEIGHT },
   strip: { gap: GAP, paddingHorizontal: pageMargin2, paddingTop: 12 },
   frame: { borderRadius: 7, borderWidth: 2, borderColor: 'transparent', opacity: 0.5 },

@@ -5,7 +5,7 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId } from '@/app/records/common';
 import type { Product } from '@/app/records/product';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
-import { WhiteListScreen } from '../components/WhiteListScreen';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { ProductCard } from './ProductCard';
 
 abstract class WorkGridScreen<Route extends RouteName> extends WhiteListScreen<Route, Product> {

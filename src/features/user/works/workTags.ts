@@ -1,3 +1,5 @@
+import { splitTags } from '@/app/lists';
+
 /** The groups with fixed tags to choose from. */
 export const OFFERED_GROUPS = [
   {
@@ -26,8 +28,6 @@ export interface TagGroup {
 }
 
 export type TagChoice = Record<'partTags' | 'styleTags' | 'elementTags', string[]>;
-
-export const splitTags = (text?: string) => (text ?? '').split('#').filter(Boolean);
 
 /** Only the first ":" ends the key: an element may hold more of them. */
 function readGroup(text: string) {

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native/pure';
 import { ids } from '@sandbox/seed/ids';
 import {
+  emit,
   host,
   hostCalls,
   lastPush,
@@ -45,8 +46,7 @@ describe('the detail', () => {
     await open('ProductDetail');
     server.reply(DETAIL);
     host.emit('refresh', 'another');
-    host.emit('refresh', ids.products.byTattooist);
-    await settle();
+    await emit('refresh', ids.products.byTattooist);
     expect(server.requests(DETAIL)).toHaveLength(2);
     expect(texts()).toContain('逆流');
   });

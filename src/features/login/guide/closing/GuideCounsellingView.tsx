@@ -1,5 +1,4 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { useEndlessLap } from '@/components/useEndlessLap';
@@ -25,7 +24,7 @@ export function GuideCounsellingView({ consultAction, nextAction }: Props) {
   const buttons = (
     <>
       <WideButton text="发布咨询" onPress={consultAction} />
-      <WideButton text="跳过，进入Quorlin" color={palette.inkSoft} onPress={nextAction} />
+      <WideButton text="跳过，进入Quorlin" color={colors.text} onPress={nextAction} />
     </>
   );
   return (

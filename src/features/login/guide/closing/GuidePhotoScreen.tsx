@@ -1,25 +1,23 @@
 import { publishBuyerShowAPI } from '@/app/api/publishing';
 import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
+import { withProgress } from '@/app/progress';
 import { FeedType } from '@/app/records/feed';
 import { Sector } from '@/app/roles';
+import { toastFailure } from '@/app/toast';
 import type { LocalPicture } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
-import { Loading } from '@/components/uiKit';
 import { AccountScreen, rootStyles } from '../../components/AccountScreen';
 import { enterApp } from '../../enterApp';
-import { warnOfFailure } from '../../notices';
 import { guideStore } from '../guideStore';
 import { GuidePhotoView } from './GuidePhotoView';
-
-type State = { loadingText?: string };
 
 const OWN_TATTOO = 2;
 
 const toMain = () => enterApp('MainFans');
 
 /** Ends the guide with an invitation to post some photos. */
-export class GuidePhotoScreen extends AccountScreen<'GuidePhoto', State> {
+export class GuidePhotoScreen extends AccountScreen<'GuidePhoto'> {
   override rootStyle() {
     return rootStyles.grey;
   }
@@ -34,19 +32,19 @@ export class GuidePhotoScreen extends AccountScreen<'GuidePhoto', State> {
   }
 
   override renderFloatViews() {
-    return <Loading visible={this.state.loadingText !== undefined} text={this.state.loadingText} />;
+    return this.renderProgress();
   }
 
   private readonly releaseAction = oneAtATime(async (images: LocalPicture[]) => {
     if (!(await passesPhoneGate())) return;
-    const onProgress = (loadingText?: string) => this.setState({ loadingText });
-    const image_urls = await uploadPictures(images, { onProgress });
+    const image_urls = await uploadPictures(images, { onProgress: this.showProgress });
     if (!image_urls) return;
 
-    onProgress('提交数据...');
-    const res = await publishBuyerShowAPI({ type: FeedType.mediaOnly, showType: OWN_TATTOO, image_urls });
-    onProgress(undefined);
+    const res = await withProgress(
+      this.showProgress,
+      publishBuyerShowAPI({ type: FeedType.mediaOnly, showType: OWN_TATTOO, image_urls }),
+    );
     if (res.isOk) toMain();
-    else warnOfFailure(res);
+    else toastFailure(res);
   });
 }

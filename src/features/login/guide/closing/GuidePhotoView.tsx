@@ -2,9 +2,8 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pickPictures } from '@/app/host/pickedPaths';
-import type { LocalPicture } from '@/app/upload/pictures';
+import { asLocalPicture, type LocalPicture } from '@/app/upload/pictures';
 import { FlashPicture, type Motif } from '@/assets/guide/Flash';
-import { palette } from '@/assets/palette';
 import { RemovablePicture } from '@/components/forms/RemovablePicture';
 import { colors, commonStyles } from '@/components/styles';
 import { Touchable } from '@/components/uiKit';
@@ -32,7 +31,7 @@ export function GuidePhotoView({ type, nextAction }: Props) {
   async function pick() {
     const room = STENCILS.length - images.length;
     if (room === 0) return;
-    const picked = (await pickPictures(room)).map((uri) => ({ uri }));
+    const picked = (await pickPictures(room)).map(asLocalPicture);
     setImages((held) => [...held, ...picked].slice(0, STENCILS.length));
   }
 
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS,
     borderWidth: 1.5,
     borderStyle: 'dashed',
-    borderColor: palette.mist,
+    borderColor: colors.mist,
     backgroundColor: colors.white,
   },
   stencil: { position: 'absolute', opacity: 0.16 },

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toggled } from '@/app/lists';
 import { GoalPicture, type Goal } from '@/assets/guide/GoalPicture';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { THIRD_WIDTH, thirdsGrid } from '../../components/FormPage';
-import { toggled } from '../../profile/answers';
 import { CheckMark, ChoiceCard } from '../../profile/choices';
 import { guideStore } from '../guideStore';
 import { GuidePage, type PageProps } from './GuidePage';

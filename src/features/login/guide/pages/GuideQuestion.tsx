@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { QuestionPicture } from '@/assets/guide/QuestionPicture';
-import { palette } from '@/assets/palette';
 import { scaled } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
@@ -37,9 +36,9 @@ export function GuideQuestion({ type, nextAction }: PageProps<keyof typeof QUEST
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', paddingVertical: 36, borderRadius: 24, backgroundColor: palette.brandPale },
+  card: { alignItems: 'center', paddingVertical: 36, borderRadius: 24, backgroundColor: colors.accentPale },
   question: { marginTop: 28, fontSize: 18, fontWeight: '700', color: colors.ink },
-  aside: { marginTop: 10, fontSize: 13, color: palette.inkMuted },
+  aside: { marginTop: 10, fontSize: 13, color: colors.secondary },
   buttons: { flexDirection: 'row', gap: 14 },
   no: { flex: 1 },
   yes: { flex: 1.8 },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
+import { toggled } from '@/app/lists';
+import { toastError } from '@/app/toast';
 import { colors } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
-import { warn } from '../../notices';
-import { toggled } from '../../profile/answers';
+import { Chip, Text } from '@/components/uiKit';
+import type { ChipLook } from '@/components/widgets/Chip';
 import type { WizardForm } from '../wizardForm';
 
 export interface PageProps {
@@ -16,14 +16,19 @@ interface ChipsProps<Id> {
   chosen: Id[];
   /** How many may be chosen, and what one more is told. */
   limit: { most: number; text: string };
-  /** The colour of a chosen chip. */
-  color: string;
+  chosenLook: ChipLook;
   onChange: (chosen: Id[]) => unknown;
 }
 
-export function Chips<Id extends string | number>({ chips, chosen, limit, color, onChange }: ChipsProps<Id>) {
+export function Chips<Id extends string | number>({
+  chips,
+  chosen,
+  limit,
+  chosenLook,
+  onChange,
+}: ChipsProps<Id>) {
   function toggle(id: Id) {
-    if (!chosen.includes(id) && chosen.length >= limit.most) warn(limit.text);
+    if (!chosen.includes(id) && chosen.length >= limit.most) toastError(limit.text);
     else onChange(toggled(chosen, id));
   }
 
@@ -32,14 +37,14 @@ export function Chips<Id extends string | number>({ chips, chosen, limit, color,
       {chips.map(({ id, title }) => {
         const selected = chosen.includes(id);
         return (
-          <Touchable
+          <Chip
             key={id}
-            aria-selected={selected}
-            style={[styles.chip, selected && { backgroundColor: color }]}
+            text={title}
+            selected={selected}
+            look={selected ? chosenLook : 'plain'}
+            style={styles.chip}
             onPress={() => toggle(id)}
-          >
-            <Text style={[styles.chipText, selected && styles.chosenText]}>{title}</Text>
-          </Touchable>
+          />
         );
       })}
     </View>
@@ -64,17 +69,9 @@ export function Notes({ lines }: { lines: string[] }) {
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  chip: {
-    minWidth: 56,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderRadius: 18,
-    backgroundColor: palette.ground,
-  },
-  chipText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  chosenText: { color: colors.white },
+  chip: { height: 36, paddingHorizontal: 16 },
   counter: { fontSize: 12, color: colors.muted, textAlign: 'right' },
-  over: { color: palette.red },
+  over: { color: colors.red },
   notes: { gap: 8, marginTop: 20 },
   note: { fontSize: 12, color: colors.muted },
 });

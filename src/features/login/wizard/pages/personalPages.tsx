@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { TopicClassify } from '@/app/records/topic';
 import { ArmPicture } from '@/assets/guide/ArmPicture';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Input, Text } from '@/components/uiKit';
 import { PAIR_PICTURE_SIZE, PicturePair } from '../../profile/choices';
@@ -47,7 +46,7 @@ export function CirclesPage({ circleData, form, onChange }: PageProps & { circle
         chips={(topicList ?? []).map(({ topicId, title }) => ({ id: topicId, title }))}
         chosen={form.selectCircle}
         limit={CIRCLE_LIMIT}
-        color={colors.accent}
+        chosenLook="accent"
         onChange={(selectCircle) => onChange({ selectCircle })}
       />
     </View>
@@ -55,7 +54,7 @@ export function CirclesPage({ circleData, form, onChange }: PageProps & { circle
 }
 
 const styles = StyleSheet.create({
-  faithBox: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: palette.ground },
+  faithBox: { gap: 8, padding: 16, borderRadius: 16, backgroundColor: colors.ground },
   faith: { height: 160, padding: 0, fontSize: 15, lineHeight: 23 },
   circleClass: { marginBottom: 24 },
   className: { marginBottom: 12, fontSize: 15, fontWeight: '600', color: colors.ink },

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
+import { toastError } from '@/app/toast';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, TextButton } from '@/components/uiKit';
-import { warn } from '../../notices';
 import { ChoiceBox, LineInput } from '../../profile/fields';
 import { STYLES } from '../catalogues';
 import { Chips, Counter, Notes, type PageProps } from './parts';
@@ -19,7 +18,7 @@ function Labels({ labels, ...choice }: LabelsProps) {
       {...choice}
       chips={labels.map((title, id) => ({ id, title }))}
       limit={LABEL_LIMIT}
-      color={colors.ink}
+      chosenLook="dark"
     />
   );
 }
@@ -52,7 +51,7 @@ export function ElementsPage({ form, onChange }: PageProps) {
   const [elementAppend, setElementAppend] = useState('');
 
   function add() {
-    if (!elementAppend || elementAppend.length > LONGEST_ELEMENT) return warn('元素字符数量有误');
+    if (!elementAppend || elementAppend.length > LONGEST_ELEMENT) return toastError('元素字符数量有误');
     onChange({ elementList: [...form.elementList, elementAppend] });
     setElementAppend('');
   }
@@ -100,9 +99,9 @@ export function PricePage({ form, onChange }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  tip: { marginTop: -22, marginBottom: 22, fontSize: 13, color: palette.red, textAlign: 'center' },
+  tip: { marginTop: -22, marginBottom: 22, fontSize: 13, color: colors.red, textAlign: 'center' },
   elements: { maxHeight: 246 },
-  field: { gap: 10, paddingRight: 10, borderRadius: 16, backgroundColor: palette.ground },
+  field: { gap: 10, paddingRight: 10, borderRadius: 16, backgroundColor: colors.ground },
   adder: { marginTop: 22 },
   add: {
     width: 60,

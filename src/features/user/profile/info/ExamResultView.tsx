@@ -4,7 +4,6 @@ import ShieldX from 'lucide-react-native/icons/shield-x';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { HealthExamination } from '@/app/records/user';
-import { palette } from '@/assets/palette';
 import { dateStrFormat } from '@/components/dateFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, TextButton } from '@/components/uiKit';
@@ -19,9 +18,9 @@ export interface CourseProps {
 const Status = { studied: 1, taken: 2 } as const;
 
 const RESULTS = {
-  passed: { Glyph: ShieldCheck, ground: palette.green, text: '已通过官方卫生考试' },
-  failed: { Glyph: ShieldX, ground: palette.red, text: '未通过官方卫生考试' },
-  none: { Glyph: ClipboardList, ground: palette.greyLight, text: '此纹身师还未参加考试！' },
+  passed: { Glyph: ShieldCheck, ground: colors.green, text: '已通过官方卫生考试' },
+  failed: { Glyph: ShieldX, ground: colors.red, text: '未通过官方卫生考试' },
+  none: { Glyph: ClipboardList, ground: colors.faint, text: '此纹身师还未参加考试！' },
 };
 
 /** A tattooist's result in the hygiene exam. The owner gets to the exam from it. */

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/assets/palette';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 
@@ -24,14 +23,14 @@ export function InfoSection({ title, aside, children }: Props) {
 }
 
 export const infoStyles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 22, color: palette.inkMuted },
+  text: { fontSize: 14, lineHeight: 22, color: colors.secondary },
   panel: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 14,
     borderRadius: 10,
-    backgroundColor: palette.ground,
+    backgroundColor: colors.ground,
   },
   panelTexts: { flex: 1, gap: 5 },
   panelTitle: { fontSize: 15, fontWeight: '600', color: colors.ink },

@@ -1,12 +1,10 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
-import { regionName } from '@/app/regions';
-import { toast } from '@/app/toast';
-import { palette } from '@/assets/palette';
+import { knownRegionNames } from '@/app/regions';
+import { toastError } from '@/app/toast';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
-import { Avatar, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Avatar, Text, Touchable } from '@/components/uiKit';
 import { infoStyles } from './InfoSection';
 
 interface Props {
@@ -17,9 +15,9 @@ interface Props {
 }
 
 export function ShopRow({ user: { companyInfo: shop, companyId }, isOwner, clickShop }: Props) {
-  const openShop = () => (companyId ? navigation.push('RNShop', { companyId }) : toast('找不到该店铺'));
+  const openShop = () => (companyId ? navigation.push('RNShop', { companyId }) : toastError('找不到该店铺'));
   const canPress = !!shop || isOwner;
-  const district = [shop?.city, shop?.area].map(regionName).filter(Boolean).join(' · ');
+  const district = knownRegionNames(shop?.city, shop?.area).join(' · ');
   return (
     <Touchable disabled={!canPress} style={infoStyles.panel} onPress={shop ? openShop : clickShop}>
       <Avatar source={shop?.logo} diameter={48} defSource={DefaultShopLogo} style={styles.logo} />
@@ -37,7 +35,7 @@ export function ShopRow({ user: { companyInfo: shop, companyId }, isOwner, click
           <Text style={infoStyles.text}>{isOwner ? '还未加入任何店铺 ' : '该纹身师还未加入任何店铺'}</Text>
         )}
       </View>
-      {canPress && <ChevronRight size={18} color={palette.greyLight} />}
+      {canPress && <Arrow />}
     </Touchable>
   );
 }

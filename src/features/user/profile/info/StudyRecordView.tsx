@@ -1,10 +1,8 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { palette } from '@/assets/palette';
 import { colors, commonStyles } from '@/components/styles';
-import { Text, TextButton, Touchable } from '@/components/uiKit';
+import { Arrow, Text, TextButton, Touchable } from '@/components/uiKit';
 import type { CourseProps } from './ExamResultView';
 import { InfoSection } from './InfoSection';
 
@@ -32,7 +30,7 @@ export function StudyRecordView({ course: { chapter = [], allow, level }, onProm
             ) : (
               <>
                 <Text style={styles.open}>立即学习</Text>
-                <ChevronRight size={15} color={colors.accent} />
+                <Arrow color={colors.accent} />
               </>
             )}
           </Touchable>
@@ -50,7 +48,7 @@ export function StudyRecordView({ course: { chapter = [], allow, level }, onProm
 const styles = StyleSheet.create({
   row: { height: 46, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   title: { flex: 1, fontSize: 14 },
-  done: { fontSize: 13, color: palette.green },
+  done: { fontSize: 13, color: colors.green },
   open: { fontSize: 13, color: colors.accent },
   toggle: { height: 44, fontSize: 13, color: colors.muted },
 });

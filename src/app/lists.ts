@@ -1,0 +1,16 @@
+/** Cuts a list, in order, into groups of `size`; the last may be smaller. */
+export const inGroupsOf = <Item>(size: number, items: Item[]): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / size) }, (_, group) =>
+    items.slice(group * size, (group + 1) * size),
+  );
+
+/** The list without `item` when it holds it, else with `item` at its end. */
+export function toggled<Item>(list: readonly Item[], item: Item): Item[] {
+  return list.includes(item) ? list.filter((other) => other !== item) : [...list, item];
+}
+
+export const withoutIndex = <Item>(list: readonly Item[], index: number): Item[] =>
+  list.filter((_, place) => place !== index);
+
+/** Tags, styles and elements travel as one text, joined by "#". */
+export const splitTags = (text?: string | null) => (text ?? '').split('#').filter(Boolean);

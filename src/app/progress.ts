@@ -1,0 +1,16 @@
+/** Gets each text of the busy overlay, and `undefined` to hide it. */
+export type OnProgress = (text: string | undefined) => void;
+
+/** Shows the busy overlay for as long as `request` takes. */
+export async function withProgress<Result>(
+  onProgress: OnProgress,
+  request: Promise<Result>,
+  text = '提交数据...',
+) {
+  onProgress(text);
+  try {
+    return await request;
+  } finally {
+    onProgress(undefined);
+  }
+}

@@ -1,0 +1,4 @@
+export interface MenuEntry {
+  title: string;
+  onPress: () => unknown;
+}

@@ -1,0 +1,20 @@
+import { colors, commonStyles } from '../styles';
+import { Arrow } from './Arrow';
+import { Text } from './Text';
+import { Touchable, type TouchableProps } from './Touchable';
+
+interface Props extends Omit<TouchableProps, 'children'> {
+  text: string;
+  color?: string;
+  fontSize?: number;
+}
+
+/** A few words and an arrow, which lead to more. */
+export function ArrowLink({ text, color = colors.muted, fontSize = 12, style, ...rest }: Props) {
+  return (
+    <Touchable hitSlop={10} {...rest} style={[commonStyles.row, style]}>
+      <Text style={{ fontSize, color }}>{text}</Text>
+      <Arrow size={fontSize + 2} color={color} />
+    </Touchable>
+  );
+}

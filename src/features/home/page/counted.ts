@@ -1,7 +1,0 @@
-import { UMAnalytics } from '@/app/host/UMAnalytics';
-
-/** A tap handler that reports `event` to the host's analytics before it acts. */
-export const counted = (event: string, action: () => unknown) => () => {
-  UMAnalytics.statisticsEvent(event);
-  action();
-};
