@@ -27,7 +27,7 @@ export function JoinShopTipDialog({ visible, titleDesc, chatWithKefu, ...buttons
       <View style={styles.ways}>
         <View style={styles.numbered}>
           <Text style={styles.way}>{'1. '}</Text>
-          <Text style={styles.way}>
+          <Text style={[styles.way, styles.besideNumber]}>
             {'如果你是驻店纹身师或兼职纹身师\n请'}
             <Text style={styles.bold}> 联系主理人 </Text>
             邀请你加入。
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   ways: { gap: 10, paddingVertical: 15, paddingLeft: 18, paddingRight: 8 },
   numbered: { flexDirection: 'row' },
   way: { fontSize: 12, lineHeight: 20 },
+  besideNumber: { flexShrink: 1 },
   bold: { fontWeight: 'bold' },
   link: { alignSelf: 'center', height: 38, fontSize: 11, color: ORANGE, textDecorationLine: 'underline' },
   cancel: { fontSize: 15, color: '#aaa' },

@@ -33,6 +33,6 @@ export function RegionList({ regions, selectedCode, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { gap: 6, paddingHorizontal: 22, paddingVertical: 10 },
-  name: { fontSize: 13, lineHeight: 20 },
+  name: { flexShrink: 1, fontSize: 13, lineHeight: 20 },
   selected: { fontSize: 14, fontWeight: '500', color: colors.ink },
 });

@@ -30,9 +30,12 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
   const [bandShift] = useState(() => new Animated.Value(0));
   const [first] = useState({ data, row: selectTo });
   const shownData = useRef(first.data);
+  /** Where the last jump left the wheel, until a finger moves it. */
+  const restingOffset = useRef<number>(undefined);
 
   function jumpTo(row: number) {
     cancelSettling.current?.();
+    restingOffset.current = row * ROW_HEIGHT;
     scroller.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
     bandShift.setValue(-row * ROW_HEIGHT);
   }
@@ -52,6 +55,13 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
     const offsetY = nativeEvent.contentOffset.y;
     cancelSettling.current?.();
     cancelSettling.current = lifetime.after(FLICK_WAIT_MS, () => settleAt(offsetY));
+  }
+
+  function onMomentumEnd({ nativeEvent }: ScrollEvent) {
+    const offsetY = nativeEvent.contentOffset.y;
+    // iOS also sends this event after a jump, which is no choice of the user's.
+    const isEcho = restingOffset.current !== undefined && Math.abs(offsetY - restingOffset.current) < 1;
+    if (!isEcho) settleAt(offsetY);
   }
 
   const jumpFromEffect = useEffectEvent(jumpTo);
@@ -76,8 +86,9 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        onScrollBeginDrag={() => (restingOffset.current = undefined)}
         onScrollEndDrag={onDragEnd}
-        onMomentumScrollEnd={({ nativeEvent }) => settleAt(nativeEvent.contentOffset.y)}
+        onMomentumScrollEnd={onMomentumEnd}
       >
         <Rows data={data} textStyle={styles.small} />
       </ScrollView>

@@ -1,6 +1,7 @@
 import { Image, type ImageLoadEventData, type ImageProps } from 'expo-image';
 import { memo, useState } from 'react';
 import { StyleSheet, View, type DimensionValue, type ImageStyle, type StyleProp } from 'react-native';
+import { imageUri } from '@/platform/imageUri';
 import { isAndroid } from '@/platform/os';
 import { imageCut } from '../format';
 
@@ -75,7 +76,7 @@ export const NetImage = memo(function NetImage(props: NetImageProps) {
       contentFit={CONTENT_FIT[resizeMode]}
       recyclingKey={address}
       {...rest}
-      source={typeof source === 'number' ? source : uri && { uri }}
+      source={typeof source === 'number' ? source : uri && { uri: imageUri(uri) }}
       style={isWrapped ? StyleSheet.absoluteFill : { ...flat, ...size }}
       onLoad={isOneSided ? measure : onLoad}
     />

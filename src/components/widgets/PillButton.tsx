@@ -62,5 +62,5 @@ export function PillButton({
 const styles = StyleSheet.create({
   pill: { minWidth: 62, justifyContent: 'center', paddingHorizontal: 10 },
   floating: { boxShadow: '0 2px 6px rgba(0,0,0,0.25)' },
-  text: { fontWeight: '600' },
+  text: { flexShrink: 1, fontWeight: '600' },
 });

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   reasonName: { marginLeft: 10, fontSize: 14, color: colors.secondary },
   chosen: { color: colors.accent },
   notice: { justifyContent: 'center', height: 45 },
-  noticeText: { marginLeft: 5, fontSize: 13, color: NOTICE_COLOR },
+  noticeText: { flexShrink: 1, marginLeft: 5, fontSize: 13, color: NOTICE_COLOR },
 });

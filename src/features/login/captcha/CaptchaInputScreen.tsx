@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { isLocalFailure, type ApiFailure } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
@@ -12,10 +12,10 @@ import { KeFuScreen } from '../components/KeFuScreen';
 import { TextLink } from '../components/TextLink';
 import { Note, Heading } from '../components/texts';
 import { attempt, CAPTCHA_LENGTH } from '../fields/checks';
-import { ClearButton, FieldInput, FieldRow } from '../fields/parts';
 import { disposePhoneNum, replaceNonNumeric } from '@/app/phoneText';
 import { pressGuard } from '../pressGuard';
 import { CaptchaType, RESEND_SECONDS, type PhoneNumber } from '../types';
+import { DigitsField } from './DigitsField';
 import { Problem, ProblemsDialog } from './ProblemsDialog';
 import { ResendCaptchaButton } from './resendButtons';
 import { VoiceCaptchaDialog } from './VoiceCaptchaDialog';
@@ -66,16 +66,10 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
   }
 
   override renderBody(): ReactNode {
-    const { captcha } = this.state;
     return (
       <AccountPage>
         <Heading title="输入验证码" />
-        <FieldRow pill style={styles.field}>
-          <FieldInput {...this.inputProps} accessibilityLabel="验证码" style={styles.digits} />
-          <View style={styles.clear}>
-            {captcha !== '' && <ClearButton onPress={() => this._onChangeText('')} />}
-          </View>
-        </FieldRow>
+        <DigitsField {...this.inputProps} />
         <Note style={styles.sentTo}>{`已发送验证码至${this.shownNumber}`}</Note>
         <ResendCaptchaButton {...this.countdownProps} />
         {this.renderBottomView()}
@@ -183,12 +177,7 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     type === Problem.noCaptcha ? this._voiceCaptcha() : this.showKeFuDialog();
 }
 
-const CLEAR_WIDTH = 24;
-
 const styles = StyleSheet.create({
-  field: { height: 56, paddingLeft: 16 + CLEAR_WIDTH, borderRadius: 14, backgroundColor: colors.ground },
-  digits: { fontSize: 28, fontWeight: '600', letterSpacing: 10, textAlign: 'center' },
-  clear: { width: CLEAR_WIDTH },
   sentTo: { marginTop: 18, marginBottom: 8 },
   voice: { fontSize: 13, color: colors.accent },
   keFu: { marginTop: 0 },

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FlashSheet, flashSheetHeight } from '@/assets/login/FlashSheet';
-import { windowWidth } from '@/components/metrics';
+import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { useEndlessLap } from '@/components/useEndlessLap';
 
@@ -9,6 +9,9 @@ const SHEET_HEIGHT = flashSheetHeight(windowWidth);
 const LAP_MS = 60_000;
 const COPIES = [0, 1, 2];
 const { night } = colors;
+/** The words and buttons take the same height in any window, so in a short one the dark begins higher. */
+const WORDS_HEIGHT = 380;
+const DARK_FROM = Math.max(0.3, 1 - WORDS_HEIGHT / windowHeight);
 
 /** Tattoo designs that drift upwards, fading into the dark where the cover's words and buttons stand. */
 export function PictureWall() {
@@ -26,7 +29,7 @@ export function PictureWall() {
       </Animated.View>
       <LinearGradient
         colors={[`${night}e6`, `${night}1a`, `${night}26`, `${night}f0`, `${night}fa`]}
-        locations={[0, 0.15, 0.33, 0.53, 1]}
+        locations={[0, DARK_FROM * 0.28, DARK_FROM * 0.62, DARK_FROM, 1]}
         style={StyleSheet.absoluteFill}
       />
     </View>

@@ -1,0 +1,3 @@
+export function imageUri(address: string): string {
+  return address;
+}
