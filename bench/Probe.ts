@@ -69,7 +69,13 @@ export class Probe {
     // What a collected DOM node held is only freed by the next collection.
     for (let pass = 0; pass < 3; pass++) await this.collectGarbage();
     const metric = await this.metrics();
-    return { heap: metric('JSHeapUsedSize'), domListeners: metric('JSEventListeners') };
+    const pageListeners = (await this.listenersOn('window')) + (await this.listenersOn('document'));
+    return { heap: metric('JSHeapUsedSize'), domListeners: metric('JSEventListeners'), pageListeners };
+  }
+
+  private async listenersOn(expression: string) {
+    const { objectId = '' } = (await this.session.send('Runtime.evaluate', { expression })).result;
+    return (await this.session.send('DOMDebugger.getEventListeners', { objectId })).listeners.length;
   }
 
   private async metrics() {

@@ -1,5 +1,10 @@
+import { chromium } from '@playwright/test';
+import { launchOptions } from '../e2e/support/chromium';
 import { noneOf, type Figure } from './figures';
 import { Probe, type Rig } from './Probe';
+
+// The heap holds code too. Machine code for ever more functions would read as a leak, and dropped bytecode would hide one.
+const STEADY_CODE = '--js-flags=--jitless --no-flush-bytecode';
 
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 
@@ -11,24 +16,36 @@ async function visitAll(probe: Probe) {
   return { ...(await probe.page.evaluate(() => window.bench.leftovers())), ...(await probe.memory()) };
 }
 
-export async function leaks(rig: Rig): Promise<Figure[]> {
-  const probe = await Probe.inSandbox(rig);
+export async function leaks(servers: Omit<Rig, 'browser'>): Promise<Figure[]> {
+  const options = launchOptions();
+  const browser = await chromium.launch({ ...options, args: [...(options.args ?? []), STEADY_CODE] });
+  try {
+    return await threeRounds(await Probe.inSandbox({ ...servers, browser }));
+  } finally {
+    await browser.close();
+  }
+}
+
+async function threeRounds(probe: Probe): Promise<Figure[]> {
   await probe.page.evaluate(() => window.bench.trackLeftovers());
   const routes = await probe.page.evaluate(() => window.host.routes.length);
   const first = await visitAll(probe);
   await visitAll(probe);
   const third = await visitAll(probe);
-  await probe.page.close();
 
   return [
     { name: `Leaks after ${routes} routes, three times: containers`, value: third.containers, limit: 0 },
     noneOf('  bus events with a handler', third.busEvents),
     { name: '  host listeners', value: third.hostListeners, limit: 0 },
-    noneOf('  keyboard, back key, app state and window listeners', third.systemListeners),
+    noneOf('  keyboard, back key, app state and size listeners', third.systemListeners),
     {
-      name: '  DOM listeners added since the first round',
-      value: third.domListeners - first.domListeners,
+      name: '  window and document listeners since the first round',
+      value: third.pageListeners - first.pageListeners,
       limit: 0,
+    },
+    {
+      name: '  listeners on any DOM node since the first round',
+      value: third.domListeners - first.domListeners,
     },
     noneOf('  timers', third.timers),
     {

@@ -10,6 +10,7 @@ const EARLY_PAGE = 5;
 const RUNS = 5;
 /** Points: past the first page, whose recommend blocks the bare list does not have. */
 const SCROLL_FROM = 12_000;
+/** Longer than the stretch that either list draws ahead, which would otherwise decide the figure. */
 const SCROLL_DISTANCE = 8000;
 
 const openHotTab = ({ page }: Probe) => page.evaluate(() => window.bench.open('RNCircle'));
@@ -24,11 +25,11 @@ const pageTo = ({ page }: Probe, pages: number) =>
 
 async function mostMountedCards(deep: Probe) {
   const watch = await deep.page.evaluateHandle(() => window.bench.watchMounted('card'));
-  await pageTo(deep, LAST_PAGE - 1);
+  await pageTo(deep, LAST_PAGE - 2);
   return watch.evaluate((end) => end());
 }
 
-/** A page is the last one only once, so the long list goes on by a page for each further run. */
+/** A page is the last one only once, so the long list goes on by two pages for each further run. */
 async function pageCosts(rig: Rig, deep: Probe): Promise<Figure[]> {
   const shallow = await Probe.inSandbox(rig);
   const early = [];
@@ -37,7 +38,9 @@ async function pageCosts(rig: Rig, deep: Probe): Promise<Figure[]> {
     await openHotTab(shallow);
     await pageTo(shallow, EARLY_PAGE - 1);
     early.push(await shallow.measure(() => pageTo(shallow, EARLY_PAGE)));
-    last.push(await deep.measure(() => pageTo(deep, LAST_PAGE + run)));
+    // Both have a run-up: a page that has stood idle has to decode its pictures again.
+    await pageTo(deep, LAST_PAGE + 2 * run - 1);
+    last.push(await deep.measure(() => pageTo(deep, LAST_PAGE + 2 * run)));
   }
   await shallow.page.close();
   return [
@@ -75,7 +78,7 @@ async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure
 
 /** Pages the posts in, which is slow but not timed. Answers the function that takes the measurements. */
 export async function prepareLongFeed(rig: Rig) {
-  const posts = await seedHotPosts(rig, POSTS + (RUNS + 1) * FURTHER_PAGE);
+  const posts = await seedHotPosts(rig, POSTS + 2 * RUNS * FURTHER_PAGE);
   const deep = await Probe.inSandbox(rig);
   await openHotTab(deep);
   const mounted = await mostMountedCards(deep);

@@ -27,7 +27,7 @@ async function main() {
     // Neither of these is timed, so they may run side by side.
     const [measureFeed, leakFigures] = await Promise.all([
       wants('feed') && prepareLongFeed({ ...feedServers, browser }),
-      wants('leaks') && leaks(rig),
+      wants('leaks') && leaks(seeded),
     ]);
     if (measureFeed) printFigures([...(await measureFeed()), await typingRedraws(rig)]);
     if (leakFigures) printFigures(leakFigures);

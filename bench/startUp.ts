@@ -1,7 +1,9 @@
 import { ratio, type Figure } from './figures';
-import { Probe, type Rig } from './Probe';
+import { Probe, type Cost, type Rig } from './Probe';
 
-const RUNS = 9;
+type Start = Cost & { clock: number };
+
+const RUNS = 21;
 
 /** Loads a start-up page, whose entry has not run yet. The login check is never answered, so `First` stays. */
 export async function loadStartPage({ page }: Probe, address: string) {
@@ -23,7 +25,7 @@ export const runEntry = ({ page }: Probe) =>
       }),
   );
 
-async function coldStart({ browser, origin }: Rig, path: string) {
+async function coldStart({ browser, origin }: Rig, path: string): Promise<Start> {
   const probe = await Probe.create(browser);
   await loadStartPage(probe, origin + path);
   // Clears away what loading the file left behind, and lets the driver set itself up in the page.
@@ -36,7 +38,7 @@ async function coldStart({ browser, origin }: Rig, path: string) {
 }
 
 export async function startUpTime(rig: Rig): Promise<Figure[]> {
-  const bare = [];
+  const bare: Start[] = [];
   const ios = [];
   const android = [];
   for (let run = 0; run < RUNS; run++) {

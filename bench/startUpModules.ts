@@ -34,7 +34,12 @@ function recordModules() {
     );
   }
 
-  Object.defineProperty(window, '__d', { get: () => defineRecorded, set: (own) => (define = own) });
+  Object.defineProperty(window, '__d', {
+    get: () => defineRecorded,
+    set(own) {
+      define = own;
+    },
+  });
 }
 
 /** The routes whose screen is exported by a module that has run. */

@@ -59,6 +59,12 @@ describe('requests', () => {
     expect(hostCalls('sales.location')).toEqual([]);
   });
 
+  test('a query escapes its texts, even one cut in the middle of an emoji', async () => {
+    const sent = watchFetch();
+    await nHttp.get('https://other.example/x', { params: { key: '鱼 a+b&c=\ud83d' } });
+    expect(sent().url).toBe('https://other.example/x?key=%E9%B1%BC%20a%2Bb%26c%3D%EF%BF%BD');
+  });
+
   const FORM = 'application/x-www-form-urlencoded';
   test.each([
     [

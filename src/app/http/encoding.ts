@@ -7,16 +7,22 @@ export function encodeForm(fields?: object | null): string {
   return stringify(fields, { arrayFormat: 'brackets', strictNullHandling: true });
 }
 
-const asText = (value: unknown) =>
-  typeof value === 'object' && value !== null ? JSON.stringify(value) : value;
+const asText = (value: object | string | number | boolean) =>
+  typeof value === 'object' ? JSON.stringify(value) : String(value);
 
-/** As a form, except that null is left out too and a record goes as JSON text. */
+/**
+ * As a form, except that null is left out too and a record goes as JSON text. Being flat, it can do without `qs`,
+ * which would load some forty modules for the request that every start makes.
+ */
 function encodeQuery(fields?: object | null): string {
-  const pairs = Object.entries(fields ?? {}).map(([name, value]: [string, unknown]) => [
-    name,
-    Array.isArray(value) ? value.map(asText) : asText(value),
-  ]);
-  return stringify(Object.fromEntries(pairs), { arrayFormat: 'brackets', skipNulls: true });
+  const pairs = Object.entries(fields ?? {})
+    .flatMap(([name, value]) =>
+      Array.isArray(value) ? value.map((item) => [`${name}[]`, item]) : [[name, value]],
+    )
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => [name, asText(value)]);
+  // A plus stands for a space only to servers that read the query as a form.
+  return new URLSearchParams(pairs).toString().replaceAll('+', '%20');
 }
 
 /** `url` is a whole address, or a path under `baseURL` with or without its leading slash. */
