@@ -27,5 +27,6 @@ export function Logo({ width = 200, tone = 'dark', style }: Props) {
 
 const styles = StyleSheet.create({
   logo: { alignItems: 'center' },
-  word: { fontWeight: '800', letterSpacing: 1 },
+  // The regular weight: the first screen would otherwise wait for a second font.
+  word: { letterSpacing: 2 },
 });
