@@ -6,6 +6,8 @@ export default defineConfig({
   testMatch: '**/*.test.ts',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A test that passes only on a retry is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   workers: '60%',
   timeout: 90_000,
   expect: { timeout: 15_000 },

@@ -14,7 +14,15 @@ import { startUpModules } from './startUpModules';
 const asked = process.argv.slice(2);
 const wants = (group: string) => asked.length === 0 || asked.includes(group);
 
+const GIVE_UP_MINUTES = 15;
+
+function giveUp() {
+  console.error(`No end after ${GIVE_UP_MINUTES} minutes: a page has stalled. Run the missing groups again.`);
+  process.exit(1);
+}
+
 async function main() {
+  setTimeout(giveUp, GIVE_UP_MINUTES * 60_000).unref();
   const browser = await chromium.launch(launchOptions());
   // The long feed replaces the posts, so it has servers of its own.
   const [seeded, feedServers] = [await serveSandbox(0, PAGES), await serveSandbox(0, PAGES)];

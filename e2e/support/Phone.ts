@@ -79,6 +79,8 @@ export class Phone {
 
   /** Taps the first thing with this text or label, or the one at `index` (-1 is the last). */
   async tap(textOrLabel: string | RegExp, index = 0) {
+    // Which match is the last is only known once a menu or dialog that is opening has been drawn.
+    if (index < 0) await this.settle();
     await this.text(textOrLabel).or(this.label(textOrLabel)).nth(index).click();
   }
 
