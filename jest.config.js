@@ -33,5 +33,5 @@ module.exports = {
   testTimeout: 60_000,
   workerIdleMemoryLimit: '1.5GB',
   // A test picks the host's platform by itself; only the sweep also runs on React Native's Android build.
-  projects: [project('ios', ['**/*.test.ts?(x)']), project('android', ['**/routeSweep.test.ts'])],
+  projects: [project('ios', ['**/*.test.ts?(x)']), project('android', ['**/sweep/*.test.ts'])],
 };

@@ -6,7 +6,7 @@ type Element = ReturnType<typeof screen.getByText>;
 /** A text, an accessibility label or a placeholder (matched whole), or an element. */
 type Target = string | RegExp | Element;
 
-function locate(target: Target, index: number): Element {
+export function locate(target: Target, index = 0): Element {
   if (typeof target !== 'string' && !(target instanceof RegExp)) return target;
   const queries = [screen.queryAllByText, screen.queryAllByLabelText, screen.queryAllByPlaceholderText];
   const found = queries.flatMap((query) => query(target)).at(index);
@@ -26,6 +26,12 @@ export function texts(): string[] {
 export async function press(target: Target, index = 0) {
   fireEvent.press(locate(target, index));
   await settle();
+}
+
+/** Presses one control again once all is at rest, as a user can while the host is still closing its screen. */
+export async function pressTwice(target: Target, index = 0) {
+  const control = locate(target, index);
+  await pressAll(control, control);
 }
 
 export async function pressAll(...targets: Target[]) {

@@ -1,9 +1,12 @@
 export { fireEvent, screen, within } from '@testing-library/react-native/pure';
 export { emit, fire, hear } from './events';
+export { watchForeground } from './foreground';
 export {
+  locate,
   longPress,
   press,
   pressAll,
+  pressTwice,
   pullToRefresh,
   reachEnd,
   scrollTo,

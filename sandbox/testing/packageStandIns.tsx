@@ -44,6 +44,28 @@ jest.mock('expo-video', () => ({
   VideoView: 'VideoView',
 }));
 
+// Every player that was made is in the results of `createAudioPlayer`; a test reports its status through `emit`.
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: jest.fn(() => {
+    const player = {
+      playing: false,
+      emit(_name: string, _status: object) {},
+      addListener(_name: string, listener: (status: object) => void) {
+        player.emit = (_event, status) => listener(status);
+        return { remove() {} };
+      },
+      seekTo: async () => {},
+      play: () => (player.playing = true),
+      pause: () => (player.playing = false),
+      remove() {},
+    };
+    return player;
+  }),
+}));
+
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///snapshot.png' }));
+
 jest.mock('expo-clipboard', () => {
   let held = '';
   return {
@@ -54,6 +76,11 @@ jest.mock('expo-clipboard', () => {
     },
   };
 });
+
+// The source, as Metro takes it: in the CommonJS build the gestures' callbacks are not made into worklets.
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () =>
+  require('react-native-gesture-handler/src/components/ReanimatedSwipeable'),
+);
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native/pure';
 import { Profiler, type ReactElement } from 'react';
 import { Platform, View } from 'react-native';
 import type { Destinations } from '@/app/navigation/routeParams';
-import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
+import { ScreenNav, ScreenNavContext } from '@/app/navigation/ScreenNav';
 import type { UserInfo } from '@/app/records/user';
 import type { AppState } from '@/app/store/appState';
 import { start } from '@/entry/start';
@@ -32,11 +32,22 @@ export let host: StandInHost;
 
 let launched = false;
 let commits = 0;
+let shownNav: ScreenNav;
 
 const defaultPlatform = () => (Platform.OS === 'android' ? 'android' : 'ios');
 
+const startingStates = new Map<SandboxUser, AppState>();
+
+/** Seeding costs more than most tests, so each user's state is built once. */
+function startingState(user: SandboxUser): AppState {
+  const state = startingStates.get(user) ?? hostStateFor(user, ORIGIN);
+  startingStates.set(user, state);
+  return JSON.parse(JSON.stringify(state));
+}
+
 function installHost(os: 'ios' | 'android', app: AppState) {
   setOS(os);
+  shownNav = new ScreenNav();
   host = createHost({ os, origin: ORIGIN, app, clearSession: () => server.signIn() });
   setEmbedder(host.embedder);
 }
@@ -74,7 +85,7 @@ export async function launch({
     host.closeAll();
     screen.unmount();
   }
-  const state = { ...hostStateFor(user, ORIGIN), ...app };
+  const state = { ...startingState(user), ...app };
   if (userInfo) state.userInfo = { ...state.userInfo, ...userInfo };
   installHost(platform, state);
   server.signIn(user === 'tourist' ? undefined : personas[user].userId);
@@ -103,7 +114,9 @@ export async function show(
   { params = {}, ...options }: LaunchOptions & { params?: object } = {},
 ) {
   if (!launched || Object.keys(options).length > 0) await launch(options);
-  screen.rerender(phone(<RouteParamsContext value={params}>{element}</RouteParamsContext>));
+  if (shownNav.isGone || JSON.stringify(shownNav.params) !== JSON.stringify(params))
+    shownNav = new ScreenNav(params);
+  screen.rerender(phone(<ScreenNavContext value={shownNav}>{element}</ScreenNavContext>));
   await settle();
 }
 

@@ -28,6 +28,11 @@ export class Lifetime {
     return cancel;
   }
 
+  /** Resolves after `ms`, or as soon as the end comes. */
+  wait(ms: number): Promise<void> {
+    return new Promise((resolve) => void this.after(ms, this.add(resolve)));
+  }
+
   every(ms: number, action: () => unknown): Cancel {
     const timer = setInterval(action, ms);
     return this.add(() => clearInterval(timer));

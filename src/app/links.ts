@@ -22,6 +22,9 @@ export const GENERALIZEINTRODUCE = webPage('/article/?_id=5ce64ebe0ab26a7ff96eac
 /** The QR code of the WeChat service account. */
 export const FUWUHAO_QRCODE = `${settings.cdnUrl}/qrcode_for_public_fuwu_account.jpg`;
 
+/** Stands for the platform where it is the payee. */
+export const PLATFORM_AVATAR = `${settings.cdnUrl}/logo_quorlin.png`;
+
 /** How popularity is earned. */
 export const POPULARITY_PAGE = webPage('/renqi/#!/home');
 
@@ -33,6 +36,20 @@ export const portfolioLink = (userId: Id = '') => webPage(`/portfolio/#/${userId
 export const workLink = (userId: Id | undefined, workId: string) =>
   `${portfolioLink(userId)}/detail/${workId}`;
 
+/** A manuscript, for people without the app. */
+export const manuscriptLink = (_id = '') => webPage(`/ms/#!/detail/${_id}`);
+
+/** A special-price offer, for people without the app. */
+export const offerLink = (_id: string) => webPage(`/n/sale/#/detail/${_id}`);
+
 /** A picture set, and one of its pictures, for people without the app. */
 export const setShareLink = (_id: string) => webPage(`/n/pictures#/${_id}`);
 export const pictureShareLink = (_id: string) => webPage(`/n/pictures#/detail/${_id}`);
+
+/** A shop's page, and the invitation to join its team, for people without the app. */
+export const shopLink = (companyId: Id) => webPage(`/n/shop/#/${companyId}`);
+
+export const shopInviteLink = (companyId: Id = '') => webPage(`/invite_tattooer/?_id=${companyId}`);
+
+/** The page on which a customer pays a request for money. */
+export const collectMoneyLink = (orderId: string) => webPage(`/n/collectMoney#/${orderId}`);

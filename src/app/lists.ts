@@ -13,4 +13,4 @@ export const withoutIndex = <Item>(list: readonly Item[], index: number): Item[]
   list.filter((_, place) => place !== index);
 
 /** Tags, styles and elements travel as one text, joined by "#". */
-export const splitTags = (text?: string | null) => (text ?? '').split('#').filter(Boolean);
+export const splitTags = (text?: string | number | null) => `${text ?? ''}`.split('#').filter(Boolean);

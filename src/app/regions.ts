@@ -3,7 +3,7 @@ import { areaList } from '@vant/area-data';
 import type { LocationInfo } from './host/modules/location';
 import { sales } from './host/sales';
 import { parseJson } from './json';
-import { sameId, type RegionCode } from './records/common';
+import { isOne, sameId, type RegionCode } from './records/common';
 
 export interface Region {
   code: string;
@@ -14,6 +14,7 @@ type MaybeCode = RegionCode | null | undefined;
 
 /** Beijing, Tianjin, Shanghai and Chongqing are each their own only city, under the province's code. */
 const MUNICIPALITIES = ['110000', '120000', '310000', '500000'];
+const HOT_CITIES = [110000, 310000, 440100, 440300, 330100, 510100, 500000, 420100, 320100, 610100];
 const PROVINCE_DIGITS = 2;
 const CITY_DIGITS = 4;
 
@@ -48,6 +49,8 @@ export const knownRegionNames = (...codes: MaybeCode[]) => codes.map(regionName)
 
 export const getProvinces = (): Region[] => Object.keys(areaList.province_list).map(regionOf);
 
+export const getHotCities = (): Region[] => HOT_CITIES.map(regionOf);
+
 export function getCities(provinceCode: RegionCode): Region[] {
   if (!regionName(provinceCode)) return [];
   if (isMunicipality(provinceCode)) return [regionOf(provinceCode)];
@@ -71,3 +74,28 @@ export async function getLocatedPlace(): Promise<LocationInfo | undefined> {
     return undefined;
   }
 }
+
+/** Always true on iOS. A host that fails has given none. */
+export const hasLocationPermission = () => sales.isOpenLocationPermission().then(isOne, () => false);
+
+export interface LocatedCity {
+  provinceCode: string;
+  cityCode: string;
+  cityName: string;
+}
+
+/** The device's position, empty without one, and its city. `ask` is the host call that names it, as "provinceCode,cityCode,name". */
+export async function locate(ask: () => Promise<string>): Promise<{ position: string; city?: LocatedCity }> {
+  let position = '';
+  try {
+    position = (await sales.location()) || '';
+    const [provinceCode, cityCode, cityName] = (await ask()).split(',');
+    const isNamed = position && provinceCode && cityCode && cityName;
+    return { position, city: isNamed ? { provinceCode, cityCode, cityName } : undefined };
+  } catch {
+    return { position };
+  }
+}
+
+/** For a screen that needs only the city. */
+export const getLocatedCity = async (ask = sales.getCityByLocationNew) => (await locate(ask)).city;

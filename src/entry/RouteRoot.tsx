@@ -1,7 +1,8 @@
 import { Component, type ComponentType } from 'react';
+import { blankNulls } from '@/app/http/encoding';
 import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
-import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
+import { ScreenNav, ScreenNavContext } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
 
 /** The host's initial properties. */
@@ -9,15 +10,27 @@ interface Props {
   params?: unknown;
 }
 
-/** Some hosts hand on the text of a JSON push without parsing it. */
+/** The routes that the host shows as its main tabs. */
+const MAIN_TABS = [
+  'RNHome',
+  'RNCircle',
+  'RNGallery',
+  'MarketHome',
+  'FanMarketHome',
+  'ChatConversation',
+  'RNMine',
+  'RNTouristMine',
+];
+
+/** Some hosts hand on the text of a JSON push without parsing it. A record is copied: the host's own may be frozen. */
 function readParams(params: unknown): object {
-  return (typeof params === 'string' ? parseJson<object>(params) : params) ?? {};
+  return blankNulls(parseJson<object>(typeof params === 'string' ? params : JSON.stringify(params))) ?? {};
 }
 
 /** Makes the component that the host mounts for one route. */
-export function createRouteRoot(getScreen: () => ComponentType<object>) {
+export function createRouteRoot(name: string, getScreen: () => ComponentType<object>) {
   return class RouteRoot extends Component<Props> {
-    private readonly params = readParams(this.props.params);
+    private readonly nav = new ScreenNav(readParams(this.props.params), MAIN_TABS.includes(name));
 
     constructor(props: Props) {
       super(props);
@@ -25,12 +38,20 @@ export function createRouteRoot(getScreen: () => ComponentType<object>) {
       navigation.state.params = props.params;
     }
 
+    override componentDidMount() {
+      this.nav.setMounted(true);
+    }
+
+    override componentWillUnmount() {
+      this.nav.setMounted(false);
+    }
+
     override render() {
       const RouteScreen = getScreen();
       return (
-        <RouteParamsContext value={this.params}>
+        <ScreenNavContext value={this.nav}>
           <RouteScreen {...this.props} {...{ navigation }} />
-        </RouteParamsContext>
+        </ScreenNavContext>
       );
     }
   };

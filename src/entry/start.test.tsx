@@ -103,16 +103,20 @@ test('every host event reaches a handler once, and a handler registered meanwhil
   for (const handler of [early, late]) EventBus.unregister('WebViewBack', handler);
 });
 
-test('each root keeps its own parameters, also when they come as JSON text', async () => {
-  const Title = () => <Text>{useRouteParams<'WebView'>().title ?? '无题'}</Text>;
-  const Root = createRouteRoot(() => Title);
+test('each root keeps its own parameters, also when they come as JSON text, and a null one is absent', async () => {
+  const Title = () => {
+    const { title = '无题' } = useRouteParams<'WebView'>();
+    return <Text>{title}</Text>;
+  };
+  const Root = createRouteRoot('Title', () => Title);
   await show(
     <>
       <Root params={{ title: '一' }} />
       <Root params='{"title":"二"}' />
+      <Root params={{ title: null }} />
       <Root />
     </>,
   );
-  expect(texts()).toEqual(['一', '二', '无题']);
+  expect(texts()).toEqual(['一', '二', '无题', '无题']);
   expect(navigation.state.params).toBeUndefined();
 });

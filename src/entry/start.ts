@@ -20,7 +20,8 @@ export function start() {
   store.sync().catch(() => undefined);
 
   for (const [name, getScreen] of Object.entries(routes)) {
-    const RouteRoot = createRouteRoot(getScreen);
-    registerRoot(name, () => RouteRoot);
+    // Made when the route first opens: most never do.
+    let RouteRoot: ReturnType<typeof createRouteRoot> | undefined;
+    registerRoot(name, () => (RouteRoot ??= createRouteRoot(name, getScreen)));
   }
 }

@@ -34,7 +34,7 @@ export interface CertificationValidity {
 }
 
 /** A note whose `content`, if any, is the text of a link. */
-type RightsNote = AdBanner & { content?: string };
+export type RightsNote = AdBanner & { content?: string };
 
 export interface AuthenticationRights {
   /** Yuan a year. */

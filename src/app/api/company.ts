@@ -1,5 +1,5 @@
 import { appHttp } from '../http/clients';
-import type { Id } from '../records/common';
+import type { Flag, Id } from '../records/common';
 import type { Company } from '../records/company';
 import type { SpecialTattoo } from '../records/specialTattoo';
 import type { CompanyAssessment } from './companyAssessments';
@@ -12,7 +12,12 @@ export interface CompanyActivityOffer {
   activitiesId?: string;
   /** 1 voucher, 2 discount. */
   type?: number;
-  discountContent?: { consumption?: number; reduction?: number; discountRange?: string; discount?: number };
+  discountContent?: {
+    consumption?: number | string;
+    reduction?: number | string;
+    discountRange?: string;
+    discount?: number | string;
+  };
   subtitle?: string;
   availableNum?: number;
   receiveNum?: number;
@@ -30,6 +35,17 @@ export interface CompanyHome {
   clerks?: Clerk[];
   specialTattooList?: SpecialTattoo[];
   companyActivityList?: CompanyActivityOffer[];
+}
+
+/** A shop as its management page shows it. */
+export interface CompanyManagement extends Company {
+  clerks?: Clerk[];
+  worksList?: { list?: CompanyWork[] };
+  companyWorksNum?: number;
+  /** It has special-price tattoos. */
+  specialTattoo?: Flag;
+  /** It is enrolled in a coupon activity. */
+  companyActivity?: Flag;
 }
 
 export interface ShopApplication {
@@ -55,7 +71,7 @@ export const companyInfoAPI = (companyId: Id, clerks?: number) =>
 
 /** The shop as its owner manages it. */
 export const getCompanyManagementAPI = (companyId?: Id) =>
-  appHttp.get<Company>('/new/company/management', { params: { companyId } });
+  appHttp.get<CompanyManagement>('/new/company/management', { params: { companyId } });
 
 /** The user's own application to open a shop; absent when there is none. */
 export const getCompanyApplicationAPI = () => appHttp.get<ShopApplication>('/new/company/application');

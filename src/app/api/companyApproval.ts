@@ -23,26 +23,30 @@ export interface CompanyAuthenticationConfig extends Partial<CompanyPapers>, App
 }
 
 function applicationForm(
-  companyId: Id,
+  companyId: Id | undefined,
   { name, province, city, area, address }: Company,
   papers: CompanyPapers,
 ) {
   return { companyId, name, province, city, area, address, ...papers };
 }
 
-export const getCompanyApproveInfoAPI = (companyId: Id) =>
+export const getCompanyApproveInfoAPI = (companyId: Id | undefined) =>
   appHttp.get<CompanyAuthenticationConfig>('/new/company/authentication/config', { params: { companyId } });
 
-export const createCompanyApprove = (companyId: Id, company: Company, papers: CompanyPapers) =>
+export const createCompanyApprove = (companyId: Id | undefined, company: Company, papers: CompanyPapers) =>
   appHttp.post('/new/company/authentication/config', { data: applicationForm(companyId, company, papers) });
 
 /** Completes or resubmits the shop's application. */
-export const presentCompanyInformation = (companyId: Id, company: Company, papers: CompanyPapers) =>
+export const presentCompanyInformation = (
+  companyId: Id | undefined,
+  company: Company,
+  papers: CompanyPapers,
+) =>
   appHttp.post('/new/company/authentication/config/prefectInformation', {
     data: applicationForm(companyId, company, papers),
   });
 
-export const getCompanyExpiryDateAPI = (companyId: Id) =>
+export const getCompanyExpiryDateAPI = (companyId: Id | undefined) =>
   appHttp.get<CertificationValidity>('/new/company/certification/v/info', { params: { companyId } });
 
 /** The rights that the shop certification gives. */

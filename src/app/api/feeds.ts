@@ -5,13 +5,15 @@ import type { Feed } from '../records/feed';
 /** A report. It names what it is about by one of the ids. */
 export interface Accusation {
   accuseType: number;
-  reasonType: number;
+  /** A shop's report has none. */
+  reasonType?: number;
   description?: string;
   /** Upload keys. */
   evidence_image?: string[];
   feedId?: Id;
   /** A user. */
   reportedId?: Id;
+  companyId?: Id;
   productId?: Id;
   commentId?: Id;
   pictureSetId?: Id;

@@ -13,12 +13,18 @@ const FALLBACK_SIZE = '200X200';
 /** Asks the CDN for a picture's size, which comes as the reply's body itself or as its payload. */
 export const getImageInfoAPI = (url: string) => appHttp.get<unknown, ImageInfo>(`${url}?imageInfo`);
 
+/** The picture's size, or nothing when the CDN does not tell it. */
+export async function findImageSize(url: string) {
+  const res = await getImageInfoAPI(url);
+  const { width, height }: Size = res.isOk ? (res.data.data ?? res.data) : {};
+  return width && height ? { width, height } : undefined;
+}
+
 /** The address with the picture's size written into it, so that a grid can be laid out before the picture loads. */
 export async function withSizeMarker(url: string): Promise<string> {
   if (url.includes(SIZE_MARKER)) return url;
-  const res = await getImageInfoAPI(url);
-  const { width, height }: Size = res.isOk ? (res.data.data ?? res.data) : {};
-  const size = width && height ? `${Math.trunc(width)}X${Math.trunc(height)}` : FALLBACK_SIZE;
+  const found = await findImageSize(url);
+  const size = found ? `${Math.trunc(found.width)}X${Math.trunc(found.height)}` : FALLBACK_SIZE;
   return `${url}?a=${SIZE_MARKER}${size}`;
 }
 

@@ -41,6 +41,7 @@ export interface RecommendedTattooer {
   /** The position, as text. */
   role?: string;
   workYear?: number | string;
+  tattooStyle?: string;
 }
 
 function rankQuery({

@@ -34,7 +34,7 @@ export interface DaySection {
   data: ScheduleEntry[];
 }
 
-interface DaySectionsBody extends Envelope<DaySection[]> {
+export interface DaySectionsBody extends Envelope<DaySection[]> {
   /** The number of entries in all the page's sections. */
   listCount: number;
 }

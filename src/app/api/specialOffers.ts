@@ -1,7 +1,7 @@
 import { appHttp } from '../http/clients';
 import { pageSize, requestListedPage, requestPage, type OffsetQuery } from '../http/paging';
 import type { Id } from '../records/common';
-import type { SpecialTattoo } from '../records/specialTattoo';
+import type { ShopWithOffers, SpecialTattoo, SpecialTattooDetail } from '../records/specialTattoo';
 import type { RegionQuery } from './rankings';
 
 export interface SalesQuery extends RegionQuery {
@@ -13,16 +13,18 @@ export type SalesHome = Partial<
   Record<'secKill' | 'onePicture' | 'groupBuying', { list?: SpecialTattoo[]; count?: number }>
 >;
 
-interface OfferDraft extends Pick<
-  SpecialTattoo,
-  'specialType' | 'title' | 'content' | 'colorType' | 'color' | 'size' | 'price'
+/** The forms send their fields as the texts that they hold. */
+export interface OfferDraft extends Record<
+  'title' | 'content' | 'colorType' | 'color' | 'size' | 'price',
+  string
 > {
+  specialType: number;
   /** JSON text of a list of addresses. */
   image_urls: string;
 }
 
-export type KillOfferDraft = OfferDraft & Pick<SpecialTattoo, 'stock' | 'sizeType' | 'priceType'>;
-export type GroupOfferDraft = OfferDraft & Pick<SpecialTattoo, 'cost'>;
+export type KillOfferDraft = OfferDraft & Record<'stock' | 'sizeType' | 'priceType', string>;
+export type GroupOfferDraft = OfferDraft & { cost: string };
 export type OnceOfferDraft = OfferDraft & { video_urls?: string };
 
 const OFFER_PATH = '/new/feed/specialtattoo';
@@ -35,8 +37,9 @@ const editOffer = (_id: string, draft: OfferDraft) =>
 /** The special-price home page. */
 export const getSalesListPage = () => appHttp.get<SalesHome>('/new/specialtattoo/homepage');
 
+/** Sorts 1 to 3 answer shops, the others offers. */
 export const getSalesList = ({ index = 0, ...query }: SalesQuery) =>
-  requestListedPage<SpecialTattoo>('/new/feed/specialtattoo/list', { ...query, index });
+  requestListedPage<SpecialTattoo | ShopWithOffers>('/new/feed/specialtattoo/list', { ...query, index });
 
 /** The list under the home page's tabs. */
 export const getSalesTattooList = ({ index = 0, ...query }: SalesQuery) =>
@@ -51,7 +54,7 @@ export const getSalesAPI = (params?: OffsetQuery | null, small?: boolean) =>
 export { getSalesAPI as getSameCitySalesAPI };
 
 export const getSalesDetail = (_id: string) =>
-  appHttp.get<SpecialTattoo>('/new/feed/specialtattoo/detail', { params: { _id } });
+  appHttp.get<SpecialTattooDetail>('/new/feed/specialtattoo/detail', { params: { _id } });
 
 /** Publishes a flash sale. */
 export const createKillTattoo = (draft: KillOfferDraft) => createOffer(draft);

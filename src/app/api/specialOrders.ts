@@ -1,17 +1,8 @@
 import { appHttp } from '../http/clients';
 import { PAGE_SIZE, requestPage, type Listed } from '../http/paging';
+import type { OrderBill, PayChannel, PayCharge } from '../records/bill';
 import type { ServerTime } from '../records/common';
 import type { UserInfo } from '../records/user';
-
-export interface OrderBill {
-  /** Polled for success. */
-  order_id?: string;
-  /** Charged. */
-  bill_id?: string;
-}
-
-/** Handed unread to the host's payment module. */
-export type PayCharge = object;
 
 export interface SpecialTattooOrder {
   _id: string;
@@ -34,7 +25,7 @@ const requestOrders = (path: string, index: number) =>
 export const postSpecialTattooOrderAPI = (_id: string) =>
   appHttp.post<OrderBill>('/new/specialtattoo/order', { data: { _id } });
 
-export const getPayChargeAPI = (_id: string, channel: 'wx' | 'alipay') =>
+export const getPayChargeAPI = (_id: string, channel: PayChannel) =>
   appHttp.get<PayCharge>('/new/specialtattoo/pay/charge', { params: { _id, channel } });
 
 /** Succeeds once the server has been told that the order is paid. */

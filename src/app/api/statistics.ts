@@ -24,6 +24,6 @@ export const putAnalytics = (_id: string, action: 'clickContact' | 'clickHx') =>
   appHttp.put('/new/feed/specialtattoo/analytics', { params: { _id, action } });
 
 /** Counts a tap on an entry, and answers nothing. */
-export async function statisticalClick(params: { type: number }) {
+export async function statisticalClick(params: { type: number; companyId?: Id }) {
   await appHttp.post('new/user/statistics/findClick', { params });
 }

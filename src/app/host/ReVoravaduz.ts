@@ -4,6 +4,9 @@ import { hostModule, optionalHostModule } from './hostModule';
 const host = () => hostModule('ReVoravaduz');
 const hostIfAny = () => optionalHostModule('ReVoravaduz');
 
+/** The community's place among the main tabs, for `selectTabController`. */
+export const COMMUNITY_TAB = 1;
+
 export const ReVoravaduz = {
   reVoravaduz: (users: object[]) => host().reVoravaduz(JSON.stringify(users)),
   reactNotice: (name: string, payload: unknown) => host().reactNotice(name, JSON.stringify(payload)),

@@ -10,8 +10,10 @@ import type {
   ImageDownloadModule,
   ImagePreviewModule,
   SelectImagesModule,
+  UpdateVideoModule,
   VideoPlayerModule,
 } from './modules/media';
+import type { HXUtilsModule } from './modules/messaging';
 import type {
   FindModule,
   JSActivityModule,
@@ -32,6 +34,7 @@ export interface HostModules {
   AdVideoPlayerDetail: VideoPlayerModule;
   AdVideoPlayerView: VideoPlayerModule;
   Find: FindModule;
+  HXUtils: HXUtilsModule;
   ImageDownloadModule: ImageDownloadModule;
   ImagePreview: ImagePreviewModule;
   JSActivity: JSActivityModule;
@@ -49,6 +52,7 @@ export interface HostModules {
   UMAnalytics: UMAnalyticsModule;
   UMOneKeyLogin: UMOneKeyLoginModule;
   UMSocial: UMSocialModule;
+  UpdateVideo: UpdateVideoModule;
 }
 
 export type HostModuleName = keyof HostModules;

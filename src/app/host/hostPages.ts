@@ -21,8 +21,13 @@ export function serviceUserId(): string | undefined {
   return kefuNumber ? String(kefuNumber) : undefined;
 }
 
-export function openServiceChat() {
-  UMAnalytics.statisticsEvent('mine_kefu');
+export function chatWithService() {
   const userId = serviceUserId();
   if (userId) openHostPage('kefu', { userId, userName: '客服' });
+}
+
+/** The same from the mine pages, which count it. */
+export function openServiceChat() {
+  UMAnalytics.statisticsEvent('mine_kefu');
+  chatWithService();
 }

@@ -139,6 +139,9 @@ describe('the log', () => {
     { list: [{ userInfo: { phonenum: 'SECRET', workPhone: 'SECRET' } }] },
     { address: JSON.stringify({ phone: 'SECRET' }) },
     { content: '电话13800138000，证件33010619900101123X' },
+    { realName: 'SECRET', imageFront: 'SECRET', imageBack: 'SECRET' },
+    { idCard: 'SECRET', image: 'SECRET' },
+    { cardNum: 'SECRET', name: 'SECRET' },
   ])('masks %j in the query, the body and the reply, and nowhere else', async (fields) => {
     server.reply('*', fields);
     const res = await appHttp.post('/a', { params: fields, data: fields });
@@ -172,5 +175,35 @@ describe('the log', () => {
       { data: { title: '锦鲤' } },
       '=== end   ===',
     ]);
+  });
+});
+
+describe('a reply with status 200', () => {
+  test.each([
+    ['{"code":0,"data":{"paid', false],
+    ['', true],
+    ['<h1>OK</h1>', true],
+  ])('and the body %p has isOk %p', async (body, isOk) => {
+    server.respond('*', () => new Response(body));
+    expect((await appHttp.get('/a')).isOk).toBe(isOk);
+    expect(toasts()).toEqual(isOk ? [] : [OFFLINE]);
+  });
+
+  test('times out when its body is handed over only at the abort', async () => {
+    globalThis.fetch = async (_input, init) => {
+      const text = () =>
+        new Promise<string>((resolve) => init?.signal?.addEventListener('abort', () => resolve('')));
+      return Object.assign(new Response(), { text });
+    };
+    const reply = appHttp.get('/a');
+    await advance(16_000);
+    expect(await reply).toMatchObject({ isOk: false, data: { msg: TIMED_OUT } });
+  });
+
+  test('loses the null entries of its lists of records, and keeps those among plain values', async () => {
+    server.reply('*', { list: [null, { replies: [{ id: 1 }, null], scores: [1, null, 3] }] });
+    expect((await appHttp.get('/a')).data.data).toEqual({
+      list: [{ replies: [{ id: 1 }], scores: [1, null, 3] }],
+    });
   });
 });

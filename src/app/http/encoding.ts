@@ -33,21 +33,32 @@ export function buildAddress(baseURL: string, url: string, params?: object | nul
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
+// Nothing but nulls has no positions worth keeping, and is most likely a page of deleted records.
+const holdsRecords = (list: unknown[]) => list.some(isRecord) || list.every((item) => item === null);
+
+function dropNulls(list: unknown[]) {
+  for (let at = list.lastIndexOf(null); at >= 0; at = list.lastIndexOf(null)) list.splice(at, 1);
+}
+
 /**
  * Turns the null members of freshly parsed JSON into undefined ones, in place, so that default values apply to them.
- * The keys stay: a user with a `gender` key of any value has chosen one.
+ * The keys stay: a user with a `gender` key of any value has chosen one. A list of records loses its null entries;
+ * a list of plain values keeps its positions.
  */
 export function blankNulls<Value>(parsed: Value): Value {
-  if (Array.isArray(parsed)) parsed.forEach(blankNulls);
-  else if (isRecord(parsed)) {
+  if (Array.isArray(parsed)) {
+    parsed.forEach(blankNulls);
+    if (holdsRecords(parsed)) dropNulls(parsed);
+  } else if (isRecord(parsed)) {
     const record: Record<string, unknown> = parsed;
     for (const name of Object.keys(record)) record[name] = blankNulls(record[name]) ?? undefined;
   }
   return parsed;
 }
 
-/** Always a record, even for a gateway's HTML page. No field of it is null, at any depth. */
-export function decodeBody(text: string): Envelope {
+/** A record, even for a gateway's HTML page, with no null field at any depth. Nothing for a record that breaks off. */
+export function decodeBody(text: string): Envelope | undefined {
   const body = parseJson(text);
+  if (body === undefined && text.trimStart().startsWith('{')) return undefined;
   return isRecord(body) ? blankNulls(body) : {};
 }

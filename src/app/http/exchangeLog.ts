@@ -6,7 +6,14 @@ import type { HttpRequest } from './transport';
 const MASK = '******';
 
 const SECRET_FIELD =
-  /password|captcha|token|signature|credential|encrypted|openid|^uid$|idcard|bankcard|card(num|id)|phone|mobile|^charge$/i;
+  /password|captcha|token|signature|credential|encrypted|openid|^uid$|idcard|bankcard|card(num|id)|phone|mobile|^charge$|^number$|^qr_code$|^realname$|^image(front|back)$/i;
+
+/** Common names that are secrets only beside one of these fields. */
+const SECRET_BESIDE = new Map([
+  ['key', ['encryptedData']],
+  ['name', ['idCard', 'cardNum']],
+  ['image', ['idCard']],
+]);
 
 /** These endpoints answer a secret as their whole payload, under field names of another service's choosing. */
 const SECRET_PAYLOAD_PATH = /\/(charge|token|signature)$/;
@@ -34,11 +41,8 @@ function mask(value: unknown): unknown {
   if (typeof value === 'string') return maskText(value);
   if (Array.isArray(value)) return maskList(value);
   if (!isRecord(value)) return value;
-  // Two common names are secrets only in company: the `key` of a ciphertext, the `name` of an identity number.
   const isSecret = (name: string) =>
-    SECRET_FIELD.test(name) ||
-    (name === 'key' && 'encryptedData' in value) ||
-    (name === 'name' && 'idCard' in value);
+    SECRET_FIELD.test(name) || SECRET_BESIDE.get(name)?.some((other) => other in value);
   return Object.fromEntries(
     Object.entries(value).map(([name, field]) => [name, isSecret(name) ? MASK : mask(field)]),
   );

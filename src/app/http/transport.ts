@@ -50,7 +50,11 @@ export async function send(request: HttpRequest): Promise<ApiResponse> {
       signal: controller.signal,
       ...bodyOf(request),
     });
-    return { isOk: reply.ok, isToast: false, status: reply.status, data: decodeBody(await reply.text()) };
+    const data = decodeBody(await reply.text());
+    // On Android a body that was cut short is handed over as if it were whole.
+    if (controller.signal.aborted) return timeoutResponse();
+    if (reply.ok && !data) return networkErrorResponse();
+    return { isOk: reply.ok, isToast: false, status: reply.status, data: data ?? {} };
   } catch {
     return controller.signal.aborted ? timeoutResponse() : networkErrorResponse();
   } finally {

@@ -9,13 +9,26 @@ type PushArgs<Params> = undefined extends Params
 
 const navigator = () => hostModule('navigator');
 
+let mayOpen = true;
+
+/** Runs a handler, and drops the pushes that it makes before it returns. */
+export function withoutOpening(handler: () => unknown) {
+  mayOpen = false;
+  try {
+    return handler();
+  } finally {
+    mayOpen = true;
+  }
+}
+
 function open(name: string, params?: object, asJson = false, animated = true) {
+  if (!mayOpen) return;
   if (asJson) navigator().jsonPush(name, JSON.stringify(params ?? {}));
   else if (isIOS) navigator().push(name, params, animated);
   else navigator().push(name, params);
 }
 
-/** Asks the host, which owns the stack, to open and close screens. Nothing here waits for it. */
+/** Asks the host, which owns the stack, to open and close screens. Nothing here waits for it. A screen leaves through its `ScreenNav`. */
 export const navigation = {
   /** The parameters of the root that opened last. A screen reads its own from `navigationParams`. */
   state: {} as { params?: unknown },
@@ -55,6 +68,3 @@ export const navigation = {
   pushByLocation() {},
   replace() {},
 };
-
-/** For a back button: unlike `navigation.goBack`, it does not take the press event for the animation flag. */
-export const goBack = () => navigation.goBack();

@@ -16,8 +16,6 @@ export interface EmploymentPost extends Feed {
   /** Job wish: the places wished for, as one text. */
   employmentCity?: string;
   cityList?: RegionCode[];
-  phonenum?: string;
-  wxnum?: string;
   companyInfo?: Company;
   /** 1 when closed. */
   close?: number;

@@ -51,6 +51,9 @@ export interface Feed {
   refreshed?: string | number;
   /** The city of a consultation or second-hand offer, shown in place of the author's. */
   region?: RegionCode;
+  /** How to reach the author of a second-hand offer or an employment post. */
+  phonenum?: string;
+  wxnum?: string;
 
   /** The viewer follows the author. */
   isFollow?: Flag;

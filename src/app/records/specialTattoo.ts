@@ -1,4 +1,4 @@
-import type { Id } from './common';
+import type { Flag, Id } from './common';
 import type { Company } from './company';
 import type { Feed } from './feed';
 
@@ -34,4 +34,33 @@ export interface SpecialTattoo extends Feed {
   rejectApplication?: number;
   companyId?: Id;
   companyInfo?: Company;
+}
+
+export interface SpecialTattooQuota {
+  weeklyPublicRemain?: number;
+  weeklyPublicLimit?: number;
+  /** 0 may publish, 1 the weekly limit is reached, 2 the total limit is. */
+  publicLimit?: number;
+  /** Not 0 when no further offer may go on the shelf. */
+  onSaleLimit?: number;
+}
+
+/** An offer on its own page, with what concerns the viewer. */
+export interface SpecialTattooDetail extends SpecialTattoo {
+  /** The viewer holds a place of this flash sale, by the order `orderId`. */
+  isPayed?: Flag;
+  orderId?: string;
+  /** The seller's. */
+  phoneNum?: string;
+  wxNum?: string;
+  /** For its card in a chat. */
+  hxShowTitle?: string;
+  /** The shop's other offers. */
+  specialTattooList?: SpecialTattoo[];
+  service?: SpecialTattooQuota;
+}
+
+/** A row of the lists that are sorted by shop. Its `distance` is metres. */
+export interface ShopWithOffers extends Company {
+  specialTattooList?: SpecialTattoo[];
 }

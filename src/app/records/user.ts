@@ -54,6 +54,8 @@ export interface UserEmployment {
   /** 1 when the shop's business is certified. */
   company_v?: number;
   company_sign?: Flag;
+  /** The shop's owner, on the user's own record. */
+  companyOwnerInfo?: UserInfo;
 }
 
 export interface UserCounts {
@@ -97,13 +99,30 @@ export interface AssistantTask {
   description?: string;
 }
 
+/** Where withdrawals go. */
+export interface BankCard {
+  /** The bank's code, such as "CMBCCNBS". */
+  bank?: string;
+  cardNum?: string;
+  /** The holder. */
+  name?: string;
+}
+
 /** What only the user's own record carries. */
 export interface UserAccount {
+  /** The legal name and the ID number, from the real-name approval. */
+  name?: string;
+  idCard?: string;
+  /** Missing until a card is bound. */
+  bankcard?: BankCard;
   phonenum?: string;
   countryCode?: string | number;
   noBindPhone?: boolean;
   /** Real-name approval must come before sharing works to the community. */
   needNameApprove?: Flag;
+  /** Each lets the user publish that kind of employment post without real-name approval. */
+  canPublicRecruit?: Flag;
+  canPublicJob?: Flag;
   isBindWx?: Flag;
   /** Each is set while that outside account is bound. */
   wxOpenId?: string;
@@ -116,9 +135,13 @@ export interface UserAccount {
   allowScan?: Flag;
   /** Has published a consultation. */
   isPublicConsultation?: Flag;
+  /** Has published a post in the training area. */
+  isPublicCultivation?: Flag;
   /** 1 gives the empty picture grid of the post form a plain picture icon. */
   allowPublicVideoFeed?: number;
   followingCompanyNum?: number;
+  /** The signing places left in a tattooist's city. */
+  signTattooRemain?: number;
   /** How complete the profile is, 0 to 100. */
   percentage?: number;
   companyCertification?: { tipType?: number };

@@ -22,6 +22,7 @@ export const SHOW_JOIN_COMPANY_TIP = 'showJoinCompanyTip';
 export const TRAINING_READING_KEY = 'TRAININGREADING';
 export const APPRENTICE_READING_KEY = 'APPRENTICEREADING';
 export const SHOP_ATTENTION_GUIDE = 'SHOPATTENTIONGUIDE';
+export const STORE_COUPON_HINT_KEY = 'notShowStoreCouponHint';
 export const Message_GUIDE = 'MESSAGEGUIDE';
 
 // Seen marks of one user: pass them through `userKey`.

@@ -29,12 +29,22 @@ export interface AppSetting {
   kefuWX?: string;
   /** The user id of customer service's chat account. */
   kefuNumber?: Id;
+  /** The WeChat id for questions on the classroom. */
+  ketangKefuWX?: string;
   /** The WeChat id for questions on selling manuscripts. */
   freeManuscriptWX?: string;
   /** The WeChat id for questions on certification. */
   signTattooistKefuWx?: string;
+  /** The phone number of the same desk. */
+  signTattooistKefuPhone?: string;
   /** The WeChat id for questions on special-price tattoos. */
   specialTattooWxNum?: string;
+  /** The WeChat id of the equipment market's customer service. */
+  rivuvKefuWx?: string;
+  /** The WeChat id of the sticker shop's customer service. */
+  fanShopKefuWX?: string;
+  /** The WeChat id for questions on contests, and wherever a screen has none of its own. */
+  workVoteWxNum?: string;
 }
 
 /** A recommendation that a community list splices between its posts. */

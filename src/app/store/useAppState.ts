@@ -1,15 +1,23 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { UserInfo } from '../records/user';
 import type { AppState } from './appState';
 import { getOwnerInfo, store } from './store';
 
-/** The host's state. The component redraws whenever it changes. */
-export function useAppState(): AppState {
+/** The host's state, or what `select` takes from it. With a selector, the component redraws only when that value changes. */
+export function useAppState(): AppState;
+export function useAppState<Value>(select: (app: AppState) => Value): Value;
+export function useAppState(select = (app: AppState): unknown => app) {
+  const value = select(store.state.app);
   const [awaitedDraws, setAwaitedDraws] = useState<(() => void)[]>([]);
+  const hasChanged = useRef((): boolean => true);
+
+  useLayoutEffect(() => {
+    hasChanged.current = () => !Object.is(select(store.state.app), value);
+  });
 
   useLayoutEffect(() => {
     const key = store.registerComponent({
-      forceUpdate: (drawn) => setAwaitedDraws((held) => [...held, drawn]),
+      forceUpdate: (drawn) => (hasChanged.current() ? setAwaitedDraws((held) => [...held, drawn]) : drawn()),
     });
     return () => store.unregisterComponent(key);
   }, []);
@@ -18,11 +26,10 @@ export function useAppState(): AppState {
     for (const drawn of awaitedDraws.splice(0)) drawn();
   }, [awaitedDraws]);
 
-  return store.state.app;
+  return value;
 }
 
 /** The signed-in user's record, or an empty one for a tourist. */
 export function useOwnerInfo(): UserInfo {
-  useAppState();
-  return getOwnerInfo();
+  return useAppState(getOwnerInfo);
 }

@@ -8,7 +8,7 @@ export type UploadRoad = (picture: LocalPicture, token: string) => Promise<strin
 
 const FORM_POST_TIMEOUT_MS = 60_000;
 
-function storageKey({ width, height }: LocalPicture) {
+export function storageKey({ width, height }: Partial<LocalPicture>) {
   return width && height ? `${Date.now()}_${width}X${height}` : String(Date.now());
 }
 

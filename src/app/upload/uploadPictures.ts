@@ -4,7 +4,7 @@ import { uploadRun, type UploadOptions, type UploadTexts } from './uploadRun';
 const UPLOADING = '上传图中...';
 const FAILED = '上传失败，请重试或者查看网络！';
 
-const COUNTED: UploadTexts = {
+export const COUNTED: UploadTexts = {
   uploading: (index, count) => `${UPLOADING}${index}/${count}`,
   failed: (index) => `第${index + 1}${FAILED}`,
 };

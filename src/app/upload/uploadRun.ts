@@ -20,40 +20,64 @@ export interface UploadTexts {
   failed(index: number): string;
 }
 
-/**
- * Uploads one picture after another and reports a failure itself.
- * Answers the entries stored before it stopped, in order, or nothing when the token was refused.
- */
-export async function uploadRun(
-  entries: readonly PictureEntry[],
-  texts: UploadTexts,
-  { onProgress, asUrls, formPost }: UploadOptions = {},
-): Promise<string[] | undefined> {
+export const UPLOADED = '上传成功！';
+
+/** Begins a run. Answers nothing when the token was refused, and the user has been told. */
+export async function requestUploadToken(
+  onProgress?: OnProgress,
+  refusal = '图片非法上传，请联系管理员！',
+): Promise<string | undefined> {
   onProgress?.('开始上传图');
   const res = await getQiniuToken();
-  if (!res.isOk) {
-    toastFailure(res, '图片非法上传，请联系管理员！');
-    onProgress?.(undefined);
-    return undefined;
-  }
+  if (res.isOk) return res.data.data?.token ?? '';
+  toastFailure(res, refusal);
+  onProgress?.(undefined);
+  return undefined;
+}
 
-  const token = res.data.data?.token ?? '';
+/** Answers what stands for the stored entry, or nothing when it failed. */
+type Store<Entry> = (entry: Entry) => Promise<string | undefined>;
+
+export function pictureStore(token: string, { asUrls, formPost }: UploadOptions): Store<PictureEntry> {
   const upload = isIOS || formPost ? uploadByForm : uploadByHost;
+  return async (entry) => {
+    if (typeof entry === 'string') return entry;
+    const key = await upload(entry, token);
+    return key && asUrls ? imageUrl(key) : key;
+  };
+}
+
+/** Stores one entry after another and reports a failure itself. Answers those stored before it stopped, in order. */
+export async function storeInTurn<Entry>(
+  entries: readonly Entry[],
+  store: Store<Entry>,
+  texts: UploadTexts,
+  onProgress?: OnProgress,
+): Promise<string[]> {
   const stored: string[] = [];
   for (const [index, entry] of entries.entries()) {
     onProgress?.(texts.uploading(index, entries.length));
-    if (typeof entry === 'string') {
-      stored.push(entry);
-      continue;
-    }
-    const key = await upload(entry, token);
-    if (!key) {
+    const result = await store(entry);
+    if (result === undefined) {
       toastError(texts.failed(index));
       onProgress?.(undefined);
-      return stored;
+      break;
     }
-    stored.push(asUrls ? imageUrl(key) : key);
+    stored.push(result);
   }
-  onProgress?.('上传成功！');
+  return stored;
+}
+
+/** A whole run of pictures. Answers the entries stored before it stopped, or nothing when the token was refused. */
+export async function uploadRun(
+  entries: readonly PictureEntry[],
+  texts: UploadTexts,
+  options: UploadOptions = {},
+): Promise<string[] | undefined> {
+  const { onProgress } = options;
+  const token = await requestUploadToken(onProgress);
+  if (token === undefined) return undefined;
+  const stored = await storeInTurn(entries, pictureStore(token, options), texts, onProgress);
+  if (stored.length === entries.length) onProgress?.(UPLOADED);
   return stored;
 }

@@ -20,7 +20,7 @@ export abstract class Feeds2Screen<Route extends RouteName> extends FeedsWithAdd
   Feed,
   State
 > {
-  abstract override getDataByApi(isMore?: boolean): Promise<ApiResponse>;
+  abstract override getDataByApi(isMore?: boolean, offset?: number): Promise<ApiResponse>;
   abstract _getCountByAPI(): Promise<ApiResponse<number>>;
   abstract _getTitle(): string;
   abstract _getSameCityTitle(): string;

@@ -21,7 +21,7 @@ export abstract class FeedsScreen<
 > extends ListScreen<Route, Item, State, Props> {
   private rowsHandlerCache = new Map<string, FeedRowHandle>();
 
-  override getDataByApi(isMore?: boolean): Promise<ApiResponse> {
+  override getDataByApi(isMore?: boolean, _offset?: number): Promise<ApiResponse> {
     const last: Partial<Feed> | undefined = this.state.list.at(-1);
     return isMore ? getHotFeedsAPI({ time: last?.updated }) : getHotFeedsAPI();
   }

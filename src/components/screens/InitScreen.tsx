@@ -23,14 +23,18 @@ export abstract class InitScreen<
 > extends Screen<Route, State, Props, LoadState & BaseState> {
   private readonly refreshes = new LatestRequest(this.lifetime);
   private finishedRefresh = 0;
+  private shownRefresh = 0;
 
   /** False switches off the first load and the load states. */
   needInit(): boolean {
     return true;
   }
 
-  /** Called after any pending `setState` has been applied, so it may read the state that its caller has just set. */
-  getDataByApi(_isMore?: boolean): Promise<ApiResponse> {
+  /**
+   * Called after any pending `setState` has been applied, so it may read the state that its caller has just set.
+   * `offset` is the number of rows held for a further page, else 0.
+   */
+  getDataByApi(_isMore?: boolean, _offset?: number): Promise<ApiResponse> {
     return Promise.resolve(localFailure());
   }
 
@@ -84,12 +88,20 @@ export abstract class InitScreen<
     // The hook itself may have begun the next refresh.
     await this.patchLoadState({ isRefreshing: !isCurrent(), initiateState, ...patch });
     this.finishedRefresh = Math.max(this.finishedRefresh, refresh);
+    if (isOk) this.shownRefresh = Math.max(this.shownRefresh, refresh);
     if (isOk && !this.lifetime.isOver) this.afterRef();
     return isOk;
   }
 
-  /** `onRefresh` as a handler: for buttons, pulls and events. */
+  /** `onRefresh` as a handler: for buttons and events. */
   readonly reInit = () => void this.onRefresh();
+
+  /** The handler for pull-to-refresh. A pull keeps the query, so what is shown still belongs to it after a failure. */
+  readonly pull = () => {
+    const wasCurrent = this.showsCurrentQuery;
+    this.reInit();
+    if (wasCurrent) this.shownRefresh = this.refreshes.count;
+  };
 
   override componentDidMount() {
     super.componentDidMount();
@@ -112,6 +124,11 @@ export abstract class InitScreen<
     return this.finishedRefresh !== this.refreshes.count || this.state.isRefreshing;
   }
 
+  /** False after a failed refresh, which may have been for another filter or word than the data that stayed. */
+  protected get showsCurrentQuery() {
+    return this.shownRefresh === this.refreshes.count;
+  }
+
   /** Call before a request. The answer tells afterwards whether the screen is still open and no refresh has begun since. */
   protected watchForRefresh(): () => boolean {
     return this.refreshes.watch();
@@ -122,10 +139,18 @@ export abstract class InitScreen<
     this.refreshes.begin();
   }
 
+  /** Call with a change that the server has accepted: a refresh that began before it would undo it, and is dropped. */
+  protected dropStaleRefresh() {
+    if (!this.refreshIsRunning || !this.isInitiated()) return;
+    this.refreshes.begin();
+    this.finishedRefresh = this.shownRefresh = this.refreshes.count;
+    void this.patchLoadState({ isRefreshing: false });
+  }
+
   /** A load that throws counts as failed, so that no screen is left loading for ever. */
-  protected async request(...args: [isMore?: boolean]): Promise<ApiResponse> {
+  protected async request(isMore?: boolean, offset = 0): Promise<ApiResponse> {
     try {
-      return await this.getDataByApi(...args);
+      return await this.getDataByApi(isMore, offset);
     } catch (error) {
       logError(error);
       return localFailure();

@@ -103,7 +103,7 @@ export abstract class ListScreen<
       ListEmptyComponent: this.state.list.length === 0 ? this.renderEmpty() : null,
       ListFooterComponent: this.renderListFooter(),
       refreshing: this.state.isRefreshing,
-      onRefresh: this.reInit,
+      onRefresh: this.pull,
       onEndReached: this.loadMore,
       scrollEnabled: this.state.enable,
       keyboardDismissMode: isIOS ? 'on-drag' : 'none',

@@ -42,7 +42,7 @@ export abstract class ListScreenStickyHeader<
         ref={this.scrollView}
         {...this.scrollHandlers}
         stickyHeaderIndices={[1]}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.reInit} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.pull} />}
         scrollEnabled={enable}
         keyboardDismissMode={isIOS ? 'on-drag' : 'none'}
         keyboardShouldPersistTaps="handled"

@@ -98,7 +98,7 @@ export abstract class ListWaterFallScreen<
           ListHeaderComponent={this._getHeaderComponent()}
           ListFooterComponent={this.renderListFooter()}
           refreshing={isRefreshing}
-          onRefresh={this.reInit}
+          onRefresh={this.pull}
         />
       </View>
     );

@@ -35,9 +35,9 @@ export abstract class PagedScreen<
 > extends InitScreen<Route, State, Props, PagingState<Item>> {
   private isPageAwaited?: () => boolean;
 
-  /** The rows of one page. Most screens override just this: `getRows({ data }: Envelope<Note[]>) { return data; }`. */
+  /** The rows of one page. Override it where the payload is not the list itself. */
   getRows(envelope: Envelope): Item[] | undefined {
-    return (envelope as { list?: Item[] }).list;
+    return Array.isArray(envelope.data) ? envelope.data : (envelope as { list?: Item[] }).list;
   }
 
   /** Whether a further page follows this one. */
@@ -68,13 +68,14 @@ export abstract class PagedScreen<
   }
 
   async onLoadMore(): Promise<void> {
-    if (!this.canLoadMore() || !this.state.hasMore || this.refreshIsRunning || this.isPageAwaited?.()) return;
+    if (!this.canLoadMore() || !this.state.hasMore || !this.showsCurrentQuery) return;
+    if (this.refreshIsRunning || this.isPageAwaited?.()) return;
     const isCurrent = this.watchForRefresh();
     this.isPageAwaited = isCurrent;
     await this.patchPaging({ isMoreLoading: true });
     if (!isCurrent()) return;
 
-    const res = await this.request(true);
+    const res = await this.request(true, this.state.list.length);
     if (!isCurrent()) return;
 
     const patch = this.readReply(() =>

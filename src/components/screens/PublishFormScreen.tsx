@@ -4,7 +4,6 @@ import { publishFeedWithDataAPI } from '@/app/api/publishing';
 import type { ApiResponse } from '@/app/http/response';
 import { logError } from '@/app/log';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { withProgress } from '@/app/progress';
 import { toastFailure } from '@/app/toast';
@@ -39,10 +38,13 @@ export abstract class PublishFormScreen<
 
   protected readonly imgPicker = createRef<ImagePickerGrid>();
 
-  /** The handler for a confirm button: it runs `_onConfirmPress`, one press at a time. */
-  readonly confirm = oneAtATime(async () => {
+  /** Set it when an accepted form stays open beneath the next screen: it then takes no further confirm. */
+  protected isSpent = false;
+
+  /** The handler for a confirm button: it runs `_onConfirmPress`, one press at a time, until the form has left. */
+  readonly confirm = this.nav.sendAndLeave(async () => {
     try {
-      await this._onConfirmPress();
+      if (!this.isSpent) await this._onConfirmPress();
     } catch (error) {
       logError(error);
       this.showProgress(undefined);

@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
+import { addForegroundListener } from '@/app/foreground';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
 import { Lifetime } from '@/app/Lifetime';
-import { navigation } from '@/app/navigation/navigation';
 import type { ParamsOf, RouteName } from '@/app/navigation/routeParams';
-import { RouteParamsContext } from '@/app/navigation/RouteParamsContext';
+import { ScreenNavContext, type ScreenNav } from '@/app/navigation/ScreenNav';
 import type { UserInfo } from '@/app/records/user';
 import type { AppState } from '@/app/store/appState';
 import { getOwnerInfo, store } from '@/app/store/store';
@@ -24,7 +24,7 @@ export abstract class ScreenBase<
   Props extends object = object,
   BaseState extends object = object,
 > extends Component<Props, BaseState & State> {
-  static override contextType = RouteParamsContext;
+  static override contextType = ScreenNavContext;
 
   /** For subscriptions that the methods below do not cover. */
   protected readonly lifetime = new Lifetime();
@@ -33,7 +33,12 @@ export abstract class ScreenBase<
 
   /** The parameters of this screen's own root. */
   get navigationParams(): ParamsOf<Route> {
-    return this.context as ParamsOf<Route>;
+    return this.nav.params as ParamsOf<Route>;
+  }
+
+  /** The navigation of this screen's own root. Hand it to a flow that opens or closes something after an `await`. */
+  protected get nav(): ScreenNav {
+    return this.context as ScreenNav;
   }
 
   /** The host's state. The screen redraws whenever it changes. */
@@ -93,14 +98,19 @@ export abstract class ScreenBase<
     return this.lifetime.add(addHostListener(name, handler, emitter));
   }
 
-  /** Going back after an `await`: if the user has left meanwhile, the screen beneath must stay. */
+  /** Only the first request to leave counts. Answers whether this one did. */
   protected close(animated = true) {
-    if (!this.lifetime.isOver) navigation.goBack(animated);
+    return this.nav.close(animated);
   }
 
   /** `close` for several screens; -1 returns to the home tabs. */
-  protected closeScreens(count: number) {
-    if (!this.lifetime.isOver) navigation.goBackTime(count);
+  protected closeScreens(count: number, animated = true) {
+    return this.nav.closeScreens(count, animated);
+  }
+
+  /** Hears each return from another app. */
+  protected listenToForeground(handler: () => unknown) {
+    return this.lifetime.add(addForegroundListener(handler));
   }
 
   protected after(ms: number, action: () => unknown) {

@@ -31,6 +31,10 @@ export abstract class SectionListScreen<
     return null;
   }
 
+  sectionListContentStyle(): StyleProp<ViewStyle> {
+    return null;
+  }
+
   scrollToIndex(location: SectionListScrollParams) {
     if (this.state.list[location.sectionIndex]) this.list.current?.scrollToLocation(location);
   }
@@ -57,13 +61,14 @@ export abstract class SectionListScreen<
         ItemSeparatorComponent={this.rowSeparator}
         ListFooterComponent={this.renderListFooter()}
         refreshing={this.state.isRefreshing}
-        onRefresh={this.needRefresh() ? this.reInit : undefined}
+        onRefresh={this.needRefresh() ? this.pull : undefined}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           this.scrollToOffset({ offset: index * averageItemLength })
         }
         style={this.sectionListStyle()}
+        contentContainerStyle={this.sectionListContentStyle()}
       />
     );
   }

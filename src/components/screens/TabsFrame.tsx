@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { BackButton, BarButton } from '../bars/BarButton';
 import { navBarMetrics } from '../metrics';
@@ -54,7 +53,7 @@ export abstract class TabsFrame<
   }
 
   _back() {
-    goBack();
+    this.close();
   }
 
   getBackStyle(): StyleProp<ViewStyle> {

@@ -39,12 +39,8 @@ class Words extends ListScreen<never, string, { tab: string }> {
     return { tab: '' };
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getWords(isMore ? this.state.list.length : 0, this.state.tab);
-  }
-
-  override getRows({ data }: Envelope<string[]>) {
-    return data;
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getWords(offset, this.state.tab);
   }
 
   override afterRef() {
@@ -72,6 +68,26 @@ beforeEach(() => {
 });
 
 describe('the refresh and paging cycles', () => {
+  test('paging survives a failed pull, but waits for the first page of a new query', async () => {
+    const words = await showWords();
+    const failing = async (refresh: () => unknown) => {
+      const mend = server.fail(WORDS);
+      await refresh();
+      await settle();
+      mend();
+      await reachEnd();
+      return words.current?.state.list;
+    };
+    expect(await failing(pullToRefresh)).toEqual(['一', '二', '三']);
+
+    await pullToRefresh();
+    expect(await failing(() => words.current?.switchTo('新'))).toEqual(['一', '二']);
+    expect(await failing(pullToRefresh)).toEqual(['一', '二']);
+    await pullToRefresh();
+    await reachEnd();
+    expect(words.current?.state.list).toEqual(['新一', '新二', '新三']);
+  });
+
   test('a failed first load offers a retry; later failures keep the rows', async () => {
     let mend = server.fail(WORDS);
     const words = await showWords();
@@ -111,8 +127,8 @@ describe('the refresh and paging cycles', () => {
 
   test('a change that is still pending when a refresh begins or a page arrives is not undone', async () => {
     class Pruning extends Words {
-      override async getDataByApi(isMore?: boolean) {
-        const res = await super.getDataByApi(isMore);
+      override async getDataByApi(isMore: boolean, offset: number) {
+        const res = await super.getDataByApi(isMore, offset);
         if (isMore) this.setState({ list: ['二'] });
         return res;
       }

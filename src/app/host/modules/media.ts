@@ -23,6 +23,14 @@ export interface SelectImagesModule {
 export interface ImageDownloadModule {
   /** Saves the picture to the photo album. */
   urlToPictures(url: string): void;
+  /** The same, for a bought design or a QR code. */
+  url(url: string): void;
+}
+
+/** Only iOS is asked. */
+export interface UpdateVideoModule {
+  /** Uploads the video under this storage key, and answers 200 once it is stored. */
+  updateVideo(video: { path?: string; uri?: string }, token: string, key: string): Promise<number | string>;
 }
 
 export type VideoPlayerName = 'AdVideoPlayerView' | 'AdVideoPlayerDetail';

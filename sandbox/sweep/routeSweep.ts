@@ -6,14 +6,14 @@ import { isRecord } from '@/app/json';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { store } from '@/app/store/store';
 import { routes } from '@/entry/routes';
-import { exampleOf } from './examples/examples';
-import { advance, host, launch, open, ORIGIN, server, settle } from './testing';
-import { badTexts, consoleOutput } from './testing/observe';
+import { exampleOf } from '../examples/examples';
+import { advance, host, launch, open, ORIGIN, server, settle } from '../testing';
+import { badTexts, consoleOutput } from '../testing/observe';
 
-/** A good reply in which only ids, records and lists of records have a value. */
+/** A good reply in which only ids, records and lists of records have a value, and each such list holds a null. */
 function sparse(value: unknown, name = ''): unknown {
   if (/id$/i.test(name)) return value;
-  if (Array.isArray(value)) return value.some(isRecord) ? value.map((item) => sparse(item)) : null;
+  if (Array.isArray(value)) return value.some(isRecord) ? [null, ...value.map((item) => sparse(item))] : null;
   if (!isRecord(value)) return null;
   return Object.fromEntries(Object.entries(value).map(([field, member]) => [field, sparse(member, field)]));
 }
@@ -27,7 +27,7 @@ const POOR_REPLIES: Record<string, () => () => void> = {
     server.respond('*', async (_request, passOn) => {
       const reply = await passOn();
       const body = decodeBody(await reply.text());
-      return Response.json({ ...body, data: sparse(body.data) }, reply);
+      return Response.json({ ...body, data: sparse(body?.data) }, reply);
     }),
 };
 
@@ -74,23 +74,29 @@ async function visit(route: RouteName, replies: string, stayMs: number) {
   });
 }
 
-beforeAll(() => {
-  // The keyboard module listens for itself from the moment it is loaded.
-  Keyboard.isVisible();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation(countListener);
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation(countListener);
-});
+async function sweep(route: RouteName) {
+  await visit(route, 'good', 600);
+  if (server.sent.length === 0) return;
 
-test.each(Object.keys(routes) as RouteName[])(
-  '%s opens and closes cleanly, whatever the servers answer',
-  async (route) => {
-    await visit(route, 'good', 600);
-    if (server.sent.length === 0) return;
+  for (const [name, breakServers] of Object.entries(POOR_REPLIES)) {
+    const mend = breakServers();
+    await visit(route, name, 0);
+    mend();
+  }
+}
 
-    for (const [name, breakServers] of Object.entries(POOR_REPLIES)) {
-      const mend = breakServers();
-      await visit(route, name, 0);
-      mend();
-    }
-  },
-);
+/** One for each test file beside this one. With `SWEEP_SHARES=1` the first file holds every route, for use with `-t`. */
+const SHARES = Number(process.env.SWEEP_SHARES ?? 6);
+
+/** Declares the tests of one share of the routes. Jest hands whole files to its workers, so each share has its own. */
+export function sweepShare(share: number) {
+  beforeAll(() => {
+    // The keyboard module listens for itself from the moment it is loaded.
+    Keyboard.isVisible();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation(countListener);
+    jest.spyOn(BackHandler, 'addEventListener').mockImplementation(countListener);
+  });
+
+  const names = (Object.keys(routes) as RouteName[]).filter((_, index) => index % SHARES === share - 1);
+  test.each(names)('%s opens and closes cleanly, whatever the servers answer', sweep);
+}

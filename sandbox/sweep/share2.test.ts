@@ -1,0 +1,3 @@
+import { sweepShare } from './routeSweep';
+
+sweepShare(2);
