@@ -1,0 +1,149 @@
+import type { ReactNode } from 'react';
+import type { ApiResponse } from '@/app/http/response';
+import type { RouteName } from '@/app/navigation/routeParams';
+import type { OrderBill, PayChannel, PayCharge } from '@/app/records/bill';
+import { ScreenBase } from '../screens/ScreenBase';
+import { ChannelCard, CheckCard } from './payCards';
+import { PayFlow, type UnpaidOutcome } from './PayFlow';
+
+export interface PayDialogState {
+  visible: boolean;
+  /** The channel panel, or else the check panel. */
+  showChannel: boolean;
+  /** The server is being asked whether the order is paid. */
+  startPoll: boolean;
+  /** For a panel that lets the buyer choose before paying. */
+  type: PayChannel;
+}
+
+/** The pay flow among a screen's float views, driven through a reference. A subclass names its endpoints and exits. */
+export abstract class PayDialogBase<
+  Props extends object = object,
+  State extends object = object,
+  Route extends RouteName = never,
+> extends ScreenBase<Route, State, OrderBill & Props, PayDialogState> {
+  protected readonly flow = new PayFlow({
+    getOrder: () => this.getOrder(),
+    isGone: () => this.nav.isGone || this.lifetime.isOver,
+    requestCharge: (billId, channel) => this._getCharge(billId, channel),
+    requestCheck: (orderId) => this.requestCheck(orderId),
+    onCharged: (channel) => this.onCharged(channel),
+    onChecking: (startPoll) => this.patchDialog({ startPoll }),
+    onPaid: () => this._goPaySucceed(),
+    onUnpaid: (outcome) => this.onUnpaid(outcome),
+    onEarlierOutcome: (order, isPaid) => this.onEarlierOutcome(order, isPaid),
+  });
+
+  /** The charge request. The flow does the rest. */
+  abstract _getCharge(billId: string, channel: PayChannel): Promise<ApiResponse<PayCharge>>;
+
+  abstract requestCheck(orderId: string): Promise<ApiResponse>;
+
+  /** Runs once for each order. */
+  abstract _goPaySucceed(): unknown;
+
+  getOrder(): OrderBill {
+    return this.props;
+  }
+
+  /** The way out of an order that is not paid. */
+  _goOrderDetail() {
+    this.hide();
+  }
+
+  /** The charge is here, and goes to the host next. */
+  onCharged(_channel: PayChannel) {
+    this.patchDialog({ showChannel: false });
+  }
+
+  onUnpaid(_outcome: UnpaidOutcome) {
+    this._goOrderDetail();
+  }
+
+  /** How an order ended that a newer one has replaced meanwhile. */
+  onEarlierOutcome(_order: OrderBill, _isPaid: boolean) {}
+
+  /** The close mark of the check panel. */
+  _closePoll() {
+    this.leaveUnpaid();
+  }
+
+  async _checkSuccess(): Promise<void> {
+    await this.flow.check();
+  }
+
+  toggle() {
+    this.setState((state) => ({ ...state, visible: !state.visible }));
+  }
+
+  /** Opens on the channel panel. Unlike `toggle`, it may be called twice. */
+  show() {
+    this.patchDialog({ visible: true, showChannel: true });
+  }
+
+  hide() {
+    this.patchDialog({ visible: false, showChannel: true });
+  }
+
+  readonly _wxPay = () => this.flow.pay('wx');
+
+  readonly _aliPay = () => this.flow.pay('alipay');
+
+  readonly pay = (channel: PayChannel) => (channel === 'wx' ? this._wxPay() : this._aliPay());
+
+  renderChannelPanel(): ReactNode {
+    return <ChannelCard dim={this.getDim()} onPay={this.pay} onClose={this._closeChannels} />;
+  }
+
+  /** The backdrop's opacity behind the two cards. */
+  getDim(): number | undefined {
+    return undefined;
+  }
+
+  override render(): ReactNode {
+    const { visible, showChannel, startPoll } = this.state;
+    if (!visible) return null;
+    if (showChannel) return this.renderChannelPanel();
+    return (
+      <CheckCard
+        dim={this.getDim()}
+        isChecking={startPoll}
+        onCheck={() => this._checkSuccess()}
+        onClose={this._closeCheck}
+      />
+    );
+  }
+
+  protected override getBaseState(): PayDialogState {
+    return { visible: false, showChannel: true, startPoll: false, type: 'wx' };
+  }
+
+  /** All that a `ChannelSheet` needs but its texts. */
+  protected get sheetProps() {
+    return {
+      chosen: this.state.type,
+      onChoose: (type: PayChannel) => this.patchDialog({ type }),
+      onCancel: this._closeChannels,
+      onConfirm: () => this.pay(this.state.type),
+    };
+  }
+
+  protected patchDialog(patch: Partial<PayDialogState>) {
+    void this.setAsyncState(patch);
+  }
+
+  private leaveUnpaid() {
+    if (this.flow.isPaid) this.hide();
+    else this._goOrderDetail();
+  }
+
+  private readonly _closeChannels = () => {
+    this.flow.giveUp();
+    this.leaveUnpaid();
+  };
+
+  private readonly _closeCheck = () => {
+    this.flow.giveUp();
+    this._closePoll();
+  };
+}
