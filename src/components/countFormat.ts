@@ -26,3 +26,7 @@ export function heatText(count: number | string | undefined) {
 /** From 10,000 on: "1.5万", rounded. */
 export const disposeTenThousand = (count: number, suffix = '万', decimals = 1) =>
   count < WAN ? count : `${(count / WAN).toFixed(decimals)}${suffix}`;
+
+/** "850m", and from a kilometre on "1.23km". */
+export const distanceText = (metres: number) =>
+  metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(2)}km`;

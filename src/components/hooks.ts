@@ -1,8 +1,12 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
+import { addForegroundListener } from '@/app/foreground';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
 import { Lifetime } from '@/app/Lifetime';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { oneAtATime } from '@/app/oneAtATime';
+
+type Run = () => Promise<unknown>;
 
 /** Hears a bus event while the component is mounted. */
 export function useBusEvent<Name extends EventName>(name: Name, handler: EventHandler<Name>) {
@@ -24,6 +28,12 @@ export function useHostEvent<Name extends keyof HostEvents>(
   useEffect(() => addHostListener(name, (payload) => onEvent(payload), emitter), [name, emitter]);
 }
 
+/** Hears each return from another app while the component is mounted. */
+export function useForeground(handler: () => unknown) {
+  const onReturn = useEffectEvent(handler);
+  useEffect(() => addForegroundListener(() => onReturn()), []);
+}
+
 /** Timers and subscriptions (`after`, `every`, `add`) that end with the component. */
 export function useLifetime(): Lifetime {
   const [lifetime] = useState(() => new Lifetime());
@@ -35,7 +45,22 @@ export function useLifetime(): Lifetime {
 }
 
 /** `oneAtATime` for a function component: the lock outlives redraws. */
-export function useOneAtATime<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
-  const [runAlone] = useState(() => oneAtATime((run: () => Promise<unknown>) => run()));
-  return (...args: Args) => runAlone(() => action(...args));
+export function useOneAtATime<Args extends unknown[]>(
+  action: (...args: Args) => Promise<unknown>,
+  keyOf?: NoInfer<(...args: Args) => unknown>,
+) {
+  const [runAlone] = useState(() =>
+    oneAtATime(
+      (run: Run, _key: unknown) => run(),
+      (_run, key) => key,
+    ),
+  );
+  return (...args: Args) => runAlone(() => action(...args), keyOf?.(...args));
+}
+
+/** `nav.sendAndLeave` for a function component. */
+export function useSendAndLeave<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
+  const nav = useNav();
+  const [send] = useState(() => nav.sendAndLeave((run: Run) => run()));
+  return (...args: Args) => send(() => action(...args));
 }

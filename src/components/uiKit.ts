@@ -65,6 +65,7 @@ export { CommonDialog } from './dialogs/CommonDialog';
 export { Dialog, LogoutDialog, OrangeDialog } from './dialogs/Dialog';
 export { ImageViewer } from './dialogs/ImageViewer';
 export { KeFuDialog } from './dialogs/KeFuDialog';
+export { KeFuWxDialog } from './dialogs/KeFuWxDialog';
 export { Loading } from './dialogs/Loading';
 export { Toast } from './dialogs/Toast';
 
@@ -76,3 +77,4 @@ export { TattooerCard } from './cards/TattooerCard';
 
 export { ChatInputBar } from './inputs/ChatInputBar';
 export { CommentBar } from './inputs/CommentBar';
+export { ParagraphInput } from './inputs/ParagraphInput';

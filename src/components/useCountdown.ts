@@ -1,29 +1,30 @@
 import { useCallback, useRef, useState } from 'react';
-import { useLifetime } from './hooks';
+import { SECOND_MS, useTimeLeft } from './useTimeLeft';
 
-const TICK_MS = 1000;
-
-/** Counts whole seconds down to 0. `start` is ignored while a count runs; `onEnd` runs when it is over. */
+/** Counts whole seconds down to 0 on demand. `start` is ignored while a count runs, `restart` is not; `onEnd` runs when it is over. */
 export function useCountdown() {
-  const lifetime = useLifetime();
-  const [secondsLeft, setSecondsLeft] = useState(0);
-  const left = useRef(0);
+  const [count, setCount] = useState<{ seconds: number; onEnd?: () => void }>({ seconds: 0 });
+  const isRunning = useRef(false);
+
+  const timeLeft = useTimeLeft(count.seconds * SECOND_MS, {
+    restartKey: count,
+    onEnd() {
+      isRunning.current = false;
+      count.onEnd?.();
+    },
+  });
+
+  const restart = useCallback((seconds: number, onEnd?: () => void) => {
+    isRunning.current = seconds > 0;
+    setCount({ seconds, onEnd });
+  }, []);
 
   const start = useCallback(
     (seconds: number, onEnd?: () => void) => {
-      if (left.current > 0 || seconds <= 0) return;
-      left.current = seconds;
-      setSecondsLeft(seconds);
-      const stop = lifetime.every(TICK_MS, () => {
-        left.current -= 1;
-        setSecondsLeft(left.current);
-        if (left.current > 0) return;
-        stop();
-        onEnd?.();
-      });
+      if (!isRunning.current) restart(seconds, onEnd);
     },
-    [lifetime],
+    [restart],
   );
 
-  return { secondsLeft, start };
+  return { secondsLeft: timeLeft / SECOND_MS, start, restart };
 }

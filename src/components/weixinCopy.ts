@@ -12,11 +12,15 @@ interface Step {
   onOpen?: () => unknown;
 }
 
+export function openWeixin() {
+  NativeUtils.openWeixin().catch((error: unknown) => log('openWeixin failed', error));
+}
+
 /** One press of a button that first copies a WeChat id and, pressed again, opens WeChat. */
 export function copyThenOpenWeixin({ wxNum, isCopy, onCopied, onOpen }: Step) {
   if (isCopy) {
     onOpen?.();
-    NativeUtils.openWeixin().catch((error: unknown) => log('openWeixin failed', error));
+    openWeixin();
   } else {
     copyText(wxNum);
     onCopied();

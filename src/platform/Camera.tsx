@@ -1,4 +1,4 @@
-import { CameraView, useCameraPermissions } from 'expo-camera';
+import { CameraView, useCameraPermissions, type BarcodeSettings } from 'expo-camera';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -23,13 +23,22 @@ export interface CameraProps {
   kind: MediaKind;
   /** The permission was refused, or there is no camera. */
   onUnavailable: () => void;
+  /** Switches scanning on. It gets the text of a QR or bar code again and again while that is in view. */
+  onCode?: (text: string) => unknown;
 }
 
 /** How much of the zoom's range, 0 to 1, a pinch to twice the distance covers. */
 const ZOOM_PER_PINCH = 0.25;
 
+// prettier-ignore
+const EVERY_CODE: BarcodeSettings = {
+  barcodeTypes: [
+    'qr', 'aztec', 'datamatrix', 'pdf417', 'code128', 'code93', 'code39', 'codabar', 'ean13', 'ean8', 'itf14', 'upc_a', 'upc_e',
+  ],
+};
+
 /** The back camera, without sound, filling its parent. It asks for its permission and focuses by itself. */
-export function Camera({ ref, kind, onUnavailable }: CameraProps) {
+export function Camera({ ref, kind, onUnavailable, onCode }: CameraProps) {
   const view = useRef<CameraView>(null);
   const [permission] = useCameraPermissions({ request: true });
   const [isReady, setReady] = useState(false);
@@ -75,6 +84,8 @@ export function Camera({ ref, kind, onUnavailable }: CameraProps) {
           zoom={zoom}
           style={StyleSheet.absoluteFill}
           onCameraReady={() => setReady(true)}
+          barcodeScannerSettings={onCode && EVERY_CODE}
+          onBarcodeScanned={onCode && (({ data }) => onCode(data))}
           onMountError={onUnavailable}
         />
       </GestureDetector>

@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { CameraProps, Capture } from './Camera';
 
+/** Only some browsers have it. */
+declare const BarcodeDetector:
+  (new () => { detect(source: HTMLVideoElement): Promise<{ rawValue: string }[]> }) | undefined;
+
+const SCAN_MS = 250;
+
 const openStream = async () => navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
 
 const closeStream = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
@@ -22,7 +28,7 @@ function record(recorder: MediaRecorder) {
 }
 
 /** The browser's own camera, as the camera package cannot record here. Captures last as long as the page. */
-export function Camera({ ref, kind, onUnavailable }: CameraProps) {
+export function Camera({ ref, kind, onUnavailable, onCode }: CameraProps) {
   const view = useRef<HTMLVideoElement>(null);
   const recorder = useRef<MediaRecorder>(null);
 
@@ -35,6 +41,19 @@ export function Camera({ ref, kind, onUnavailable }: CameraProps) {
     );
     return () => void opening.then(closeStream, () => {});
   }, []);
+
+  const scans = onCode !== undefined;
+  const reportCode = useEffectEvent((text: string) => onCode?.(text));
+  useEffect(() => {
+    if (!scans || typeof BarcodeDetector === 'undefined') return;
+    const detector = new BarcodeDetector();
+    const timer = setInterval(async () => {
+      if (!view.current?.videoWidth) return;
+      const [code] = await detector.detect(view.current).catch(() => []);
+      if (code) reportCode(code.rawValue);
+    }, SCAN_MS);
+    return () => clearInterval(timer);
+  }, [scans]);
 
   useImperativeHandle(ref, () => ({
     async capture(): Promise<Capture> {

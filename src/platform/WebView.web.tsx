@@ -1,20 +1,72 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewProps } from './WebView';
 
 /** A frame would run any other kind of address, such as a script's, with the rights of the page around it. */
 const WEB_ADDRESS = /^https?:\/\//i;
 
-/** A browser lets the layer read the title of a page from its own origin only. */
-export function WebView({ uri, style, onTitle }: WebViewProps) {
+/** Gives a page the channel that it has on a device, and has it ask before it follows a link. */
+const CHANNEL = `
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a[href^="http"]');
+    if (!link || event.defaultPrevented) return;
+    event.preventDefault();
+    parent.postMessage({ load: link.href }, '*');
+  });
+`;
+
+const withScript = (html: string, script = '') =>
+  `<script>${CHANNEL}addEventListener('load', () => {${script}});</script>${html}`;
+
+function inject(page: Document, script: string) {
+  page.documentElement.append(Object.assign(page.createElement('script'), { text: CHANNEL + script }));
+}
+
+/**
+ * A browser lets the layer read a title and run a script only in a page of its own origin, and reports a failed page
+ * as loaded. Any page can post to its parent: a text is a message, and `{ load: address }` asks to go there.
+ */
+export function WebView({ uri, html = '', script, scrollEnabled = true, style, ...page }: WebViewProps) {
+  const { onTitle, onMessage, mayLoad, onLoad } = page;
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent<string | { load?: unknown } | null>) => {
+    const own = frame.current?.contentWindow;
+    if (!own || source !== own) return;
+    if (typeof data === 'string') return onMessage?.(data);
+    const address = String(data?.load);
+    if (WEB_ADDRESS.test(address) && mayLoad?.(address)) own.location.replace(address);
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  function finishLoad({ contentDocument }: HTMLIFrameElement) {
+    if (contentDocument) onTitle?.(contentDocument.title);
+    if (contentDocument && script) inject(contentDocument, script);
+    onLoad?.();
+  }
+
+  // Unless it is sandboxed, a frame with a text takes the origin of the page around it.
+  const content =
+    uri === undefined
+      ? { sandbox: 'allow-scripts', srcDoc: withScript(html, script) }
+      : { src: WEB_ADDRESS.test(uri) ? uri : undefined };
+
   return (
     <View style={[styles.frame, style]}>
       <iframe
+        key={String(uri === undefined)}
+        ref={frame}
         title="网页"
-        src={WEB_ADDRESS.test(uri) ? uri : undefined}
-        style={{ flex: 1, border: 0 }}
-        onLoad={({ currentTarget: { contentDocument } }) =>
-          contentDocument && onTitle?.(contentDocument.title)
-        }
+        {...content}
+        scrolling={scrollEnabled ? undefined : 'no'}
+        style={{ flex: 1, minHeight: 0, border: 0 }}
+        onLoad={({ currentTarget }) => finishLoad(currentTarget)}
       />
     </View>
   );

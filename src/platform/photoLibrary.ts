@@ -1,4 +1,5 @@
 import { Asset, AssetField, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 export type MediaKind = 'photo' | 'video';
 
@@ -27,7 +28,12 @@ export interface PhotoLibrary {
   /** Newest first. It asks for no permission, and fails without it. */
   query(request: LibraryRequest): Promise<LibraryPage>;
   save(path: string, kind: MediaKind): Promise<void>;
+  /** Android only: asks for access to the shared storage, and answers whether the layer has it. */
+  requestStorage(): Promise<boolean>;
 }
+
+/** From Android 13 on the storage permission is always refused, and saving does not need it. */
+const LAST_API_WITH_STORAGE_PERMISSION = 32;
 
 const MEDIA_TYPES = {
   photo: [MediaType.IMAGE],
@@ -57,5 +63,10 @@ export const photoLibrary: PhotoLibrary = {
     const writeOnly = true;
     await requestPermissionsAsync(writeOnly);
     await Asset.create(path);
+  },
+
+  async requestStorage() {
+    if (Number(Platform.Version) > LAST_API_WITH_STORAGE_PERMISSION) return true;
+    return (await PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE')) === 'granted';
   },
 };

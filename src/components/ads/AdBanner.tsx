@@ -36,8 +36,7 @@ interface Props {
 /** The banner of one ad slot, in its frame. It draws nothing while the slot is off or the host has closed it. */
 export function AdBanner({ slot, open: given }: Props) {
   const data = BANNERS[slot];
-  const { adOnOff } = useAppState();
-  const open = given ?? adOnOff?.[slot]?.open ?? 0;
+  const open = useAppState(({ adOnOff }) => given ?? adOnOff?.[slot]?.open ?? 0);
   const [showAdBanner, setShowAdBanner] = useState(true);
   useHostEvent(data.eventName, setShowAdBanner);
 

@@ -1,6 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { navBarMetrics } from '../metrics';
 import { colors, pageMargin, pageMargin2 } from '../styles';
 import { IconButton, type Icon } from '../widgets/IconButton';
@@ -38,11 +38,9 @@ export function BarButton({
 }
 
 /** The back arrow. It closes the screen unless `onPress` is given. */
-export function BackButton({
-  onPress = goBack,
-  ...look
-}: Pick<BarButtonProps, 'onPress' | 'color' | 'style'>) {
-  return <BarButton {...look} label="返回" icon={ChevronLeft} iconSize={26} onPress={onPress} />;
+export function BackButton({ onPress, ...look }: Pick<BarButtonProps, 'onPress' | 'color' | 'style'>) {
+  const nav = useNav();
+  return <BarButton {...look} label="返回" icon={ChevronLeft} iconSize={26} onPress={onPress ?? nav.close} />;
 }
 
 const styles = StyleSheet.create({

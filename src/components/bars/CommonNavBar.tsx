@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { BackButton, BarButton } from './BarButton';
 import { BarRow, barInk, type BarTheme } from './BarRow';
 import { NavBar, type NavBarProps } from './NavBar';
@@ -25,6 +25,7 @@ export interface CommonNavBarProps extends NavBarProps, RightButtonProps {
 
 /** The default header. Children take the title's place. */
 export function CommonNavBar(props: CommonNavBarProps) {
+  const nav = useNav();
   const {
     position,
     style,
@@ -44,7 +45,7 @@ export function CommonNavBar(props: CommonNavBarProps) {
   function renderBack() {
     if (backType !== 'new') return <BackButton color={color} onPress={onBack} />;
     return backString ? (
-      <BarButton label={backString} color={color} onPress={goBack} />
+      <BarButton label={backString} color={color} onPress={nav.close} />
     ) : (
       <BackButton color={color} />
     );

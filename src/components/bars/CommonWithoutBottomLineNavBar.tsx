@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { Touchable } from '../widgets/Touchable';
@@ -31,10 +31,11 @@ export interface CommonWithoutBottomLineNavBarProps extends NavBarWithoutBottomL
 
 type Props = CommonWithoutBottomLineNavBarProps;
 
-function LeftSide({ back, theme, onClickLeft = goBack, renderLeftView, leftLabel }: Props) {
+function LeftSide({ back, theme, onClickLeft, renderLeftView, leftLabel }: Props) {
+  const nav = useNav();
   if (!renderLeftView) return back ? <BackButton color={barInk(theme)} onPress={onClickLeft} /> : null;
   return (
-    <Touchable accessibilityLabel={leftLabel} style={styles.area} onPress={onClickLeft}>
+    <Touchable accessibilityLabel={leftLabel} style={styles.area} onPress={onClickLeft ?? nav.close}>
       {renderLeftView()}
     </Touchable>
   );

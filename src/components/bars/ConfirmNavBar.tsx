@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { colors, pageMargin2 } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { BarButton } from './BarButton';
@@ -15,6 +15,7 @@ export interface ConfirmNavBarProps extends Omit<NavBarWithoutBottomLineProps, '
 
 /** The cancel-and-confirm header of forms. */
 export function ConfirmNavBar({ title, theme, confirmLabel, onConfirmPress, ...bar }: ConfirmNavBarProps) {
+  const nav = useNav();
   const onDark = theme === 'black' && styles.onDark;
   return (
     <NavBarWithoutBottomLine {...bar}>
@@ -27,7 +28,7 @@ export function ConfirmNavBar({ title, theme, confirmLabel, onConfirmPress, ...b
             label="取消"
             style={styles.cancelBox}
             textStyle={[styles.cancel, onDark]}
-            onPress={goBack}
+            onPress={nav.close}
           />
         }
         right={

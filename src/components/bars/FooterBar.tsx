@@ -14,8 +14,8 @@ export function FooterBar({ children }: { children: ReactNode }) {
 }
 
 /** A screen's one main button, on the page's own ground. */
-export function FooterAction(props: Pick<PillButtonProps, 'text' | 'icon' | 'onPress'>) {
-  return <PillButton {...props} height={46} color={colors.ink} style={styles.action} />;
+export function FooterAction(props: Pick<PillButtonProps, 'text' | 'icon' | 'color' | 'onPress'>) {
+  return <PillButton color={colors.ink} {...props} height={46} style={styles.action} />;
 }
 
 const styles = StyleSheet.create({

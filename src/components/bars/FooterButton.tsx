@@ -13,7 +13,7 @@ interface Props {
   ground?: string;
   /** Its share of the bar's width. */
   flex?: number;
-  onPress: () => unknown;
+  onPress?: () => unknown;
 }
 
 /** One of the buttons that share a `FooterBar`. */

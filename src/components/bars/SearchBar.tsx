@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { StyleSheet, View, type TextStyle } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { isIOS } from '@/platform/os';
 import { colors, commonStyles, pageMargin2 } from '../styles';
 import { BackButton, BarButton } from './BarButton';
@@ -29,6 +29,7 @@ function useFieldText(props: SearchBarProps) {
 
 /** A field with "搜索" on Android and "取消" on iOS. An empty field submits nothing. */
 export function SearchBar(props: SearchBarProps) {
+  const nav = useNav();
   const [text, setText] = useFieldText(props);
   const submit = () => text && props.onSubmit?.(text);
   return (
@@ -41,7 +42,7 @@ export function SearchBar(props: SearchBarProps) {
           onChangeText={setText}
           onSubmitEditing={submit}
         />
-        {isIOS ? <BarButton label="取消" onPress={goBack} /> : <BarButton label="搜索" onPress={submit} />}
+        {isIOS ? <BarButton label="取消" onPress={nav.close} /> : <BarButton label="搜索" onPress={submit} />}
       </View>
     </NavBar>
   );

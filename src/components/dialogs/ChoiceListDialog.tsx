@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { TextButton } from '../widgets/TextButton';
@@ -12,6 +12,8 @@ interface Props<Id, Type> {
   title?: string;
   /** `type` is the owner's tag for telling its lists apart. */
   itemArray?: readonly { text: string; id: Id; type: Type }[];
+  /** For a long list, which then scrolls. */
+  listHeight?: number;
   /** The dialog stays open for its owner to hide. */
   onPress: (text: string, id: Id, type: Type) => unknown;
   /** Called by a tap anywhere but on an entry. */
@@ -25,19 +27,28 @@ export function ChoiceListDialog<Id, Type>({
   visible,
   title,
   itemArray = [],
+  listHeight,
   onPress,
   onCancel,
 }: Props<Id, Type>) {
+  const rows = itemArray.map(({ text, id, type }) => (
+    <Fragment key={text}>
+      <TextButton text={text} style={styles.row} onPress={() => onPress(text, id, type)} />
+      <Divider thickness={1} inset={INSET} />
+    </Fragment>
+  ));
   return (
     <DialogFrame visible={visible} zIndex={ABOVE_ALL} style={styles.box} onBackdropPress={onCancel}>
       <Touchable holdsButtons activeOpacity={1} onPress={onCancel}>
         <TitleStrip title={title} inset={INSET} />
-        {itemArray.map(({ text, id, type }) => (
-          <Fragment key={text}>
-            <TextButton text={text} style={styles.row} onPress={() => onPress(text, id, type)} />
-            <Divider thickness={1} inset={INSET} />
-          </Fragment>
-        ))}
+        {listHeight ? (
+          <>
+            <ScrollView style={{ height: listHeight }}>{rows}</ScrollView>
+            <Divider thickness={1} />
+          </>
+        ) : (
+          rows
+        )}
         <TextButton text="取消" style={styles.row} onPress={onCancel} />
       </Touchable>
     </DialogFrame>

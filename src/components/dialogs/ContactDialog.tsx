@@ -14,30 +14,50 @@ export interface ContactDialog {
   toggle(): void;
 }
 
-/** A seller's WeChat id and phone number. The screen calls `setData`, then `toggle`; the dialog hides itself. */
-export function ContactDialog({ ref }: { ref?: Ref<ContactDialog> }) {
+/** The state behind a dialog that is driven through such a reference. */
+export function useContactDialog(ref?: Ref<ContactDialog>) {
   const [contact, setContact] = useState({ wxNum: '', phone: '' });
-  const { showsRows, callDialog, weixin, dial, hide, toggle } = useContactSheet(contact.wxNum, contact.phone);
+  const sheet = useContactSheet(contact.wxNum, contact.phone);
 
   useImperativeHandle(ref, () => ({
     setData: (wxNum = '', phone = '') => setContact({ wxNum, phone }),
-    toggle,
+    toggle: sheet.toggle,
   }));
 
-  if (!showsRows) return callDialog;
+  return { ...contact, ...sheet };
+}
+
+interface RowsProps {
+  sheet: ReturnType<typeof useContactDialog>;
+  weixinLabel: string;
+  phoneLabel: string;
+}
+
+export function ContactRows({ sheet: { wxNum, phone, weixin, dial }, weixinLabel, phoneLabel }: RowsProps) {
   return (
-    <DialogFrame visible style={styles.box} onClose={hide}>
-      <Text style={styles.title}>联系方式</Text>
+    <>
       <ContactRow
         icon={MessageCircle}
-        label="联系微信"
-        value={contact.wxNum}
+        label={weixinLabel}
+        value={wxNum}
         action={weixin.isCopy ? '打开微信' : '复制'}
         onPress={weixin.press}
       />
       <Divider />
-      <ContactRow icon={Phone} label="联系电话" value={contact.phone} action="拨打" onPress={dial} />
+      <ContactRow icon={Phone} label={phoneLabel} value={phone} action="拨打" onPress={dial} />
       <Text style={styles.hint}>*联系时注明来自Quorlin，更容易沟通哦</Text>
+    </>
+  );
+}
+
+/** A seller's WeChat id and phone number. The screen calls `setData`, then `toggle`; the dialog hides itself. */
+export function ContactDialog({ ref }: { ref?: Ref<ContactDialog> }) {
+  const sheet = useContactDialog(ref);
+  if (!sheet.showsRows) return sheet.callDialog;
+  return (
+    <DialogFrame visible style={styles.box} onClose={sheet.hide}>
+      <Text style={styles.title}>联系方式</Text>
+      <ContactRows sheet={sheet} weixinLabel="联系微信" phoneLabel="联系电话" />
     </DialogFrame>
   );
 }

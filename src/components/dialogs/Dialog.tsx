@@ -18,12 +18,27 @@ export interface DialogProps extends MessageDialogProps {
   /** Laid over the box. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<TextStyle>;
+  onBackdropPress?: () => unknown;
 }
 
 /** A title, a text or both, above "取消" and a confirm button. */
-export function Dialog({ visible, zIndex, title, content, style, contentStyle, ...buttons }: DialogProps) {
+export function Dialog({
+  visible,
+  zIndex,
+  title,
+  content,
+  style,
+  contentStyle,
+  onBackdropPress,
+  ...buttons
+}: DialogProps) {
   return (
-    <DialogFrame visible={visible} zIndex={zIndex} style={[styles.box, style]}>
+    <DialogFrame
+      visible={visible}
+      zIndex={zIndex}
+      style={[styles.box, style]}
+      onBackdropPress={onBackdropPress}
+    >
       {title ? <Text style={[styles.title, Boolean(content) && styles.titleOverText]}>{title}</Text> : null}
       {content ? (
         <Text style={[styles.content, !title && styles.contentAlone, contentStyle]}>{content}</Text>

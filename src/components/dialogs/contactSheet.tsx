@@ -10,6 +10,10 @@ import { PillButton } from '../widgets/PillButton';
 import { Text } from '../widgets/Text';
 import { CommonDialog } from './CommonDialog';
 
+export function callNumber(phone: string) {
+  NativeUtils.callWithPhoneNumber(phone).catch((error: unknown) => log('call failed', error));
+}
+
 /** The steps of a sheet that offers a WeChat id and a phone number. `callDialog` takes the rows' place. */
 export function useContactSheet(wxNum: string, phone: string) {
   const [view, setView] = useState<'hidden' | 'rows' | 'call'>('hidden');
@@ -18,7 +22,7 @@ export function useContactSheet(wxNum: string, phone: string) {
 
   function call() {
     hide();
-    NativeUtils.callWithPhoneNumber(phone).catch((error: unknown) => log('call failed', error));
+    callNumber(phone);
   }
 
   return {

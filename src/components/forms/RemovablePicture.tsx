@@ -23,7 +23,7 @@ export function RemovablePicture({
   uri,
   size,
   radius,
-  badgeSize = 20,
+  badgeSize,
   style,
   children,
   onDelete,
@@ -37,15 +37,29 @@ export function RemovablePicture({
         <Touchable accessibilityLabel="查看图片" style={StyleSheet.absoluteFill} onPress={onPress} />
       )}
       {children}
-      <IconButton
-        icon={X}
-        label="删除图片"
-        size={badgeSize * 0.7}
-        color={colors.white}
-        style={[styles.badge, { width: badgeSize, height: badgeSize }]}
-        onPress={onDelete}
-      />
+      <DeleteBadge label="删除图片" size={badgeSize} onPress={onDelete} />
     </View>
+  );
+}
+
+export function DeleteBadge({
+  label,
+  size = 20,
+  onPress,
+}: {
+  label: string;
+  size?: number;
+  onPress: () => unknown;
+}) {
+  return (
+    <IconButton
+      icon={X}
+      label={label}
+      size={size * 0.7}
+      color={colors.white}
+      style={[styles.badge, { width: size, height: size }]}
+      onPress={onPress}
+    />
   );
 }
 

@@ -1,14 +1,21 @@
 import { PureComponent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type KeyboardTypeOptions } from 'react-native';
 import { Overlay } from '../dialogs/Overlay';
 import { colors } from '../styles';
 import { Input } from '../widgets/Input';
 import { TextButton } from '../widgets/TextButton';
 import { KeyboardSpacer } from './KeyboardSpacer';
 
+/** The colours of the button's text, with and without something to send. */
+type ButtonColors = { ready: string; empty: string };
+
 type Props<Extent> = {
   visible?: boolean;
   button?: string;
+  buttonColors?: ButtonColors;
+  /** Goes before the one of `setData`. */
+  placeholder?: string;
+  keyboardType?: KeyboardTypeOptions;
   /** A tap anywhere but on the field and the button. */
   closeAlert: () => unknown;
   /** Never called with an empty text. The sheet stays open until its owner hides it. */
@@ -17,9 +24,16 @@ type Props<Extent> = {
 
 type State<Extent> = { placeholderText: string | null; extent: Partial<Extent> };
 
-type InputRowProps = { placeholder?: string; button: string; onSend: (content: string) => unknown };
+type InputRowProps = {
+  placeholder?: string;
+  keyboardType?: KeyboardTypeOptions;
+  button: string;
+  buttonColors?: ButtonColors;
+  onSend: (content: string) => unknown;
+};
 
 const MAX_LENGTH = 500;
+const ORANGE: ButtonColors = { ready: '#FF501F', empty: '#FFC4A0' };
 
 /** A sheet that takes one text. `Extent` is a record of the owner's that comes back with it. */
 export class BottomInputAlert<Extent extends object = object> extends PureComponent<
@@ -34,13 +48,15 @@ export class BottomInputAlert<Extent extends object = object> extends PureCompon
   }
 
   override render() {
-    const { visible, button = '发送', closeAlert, sendAction } = this.props;
+    const { visible, button = '发送', placeholder, keyboardType, closeAlert, sendAction } = this.props;
     const { placeholderText, extent } = this.state;
     return (
       <Overlay visible={visible} dim={0.3} style={styles.veil} onBackdropPress={closeAlert}>
         <InputRow
-          placeholder={placeholderText ?? undefined}
+          placeholder={placeholder ?? placeholderText ?? undefined}
+          keyboardType={keyboardType}
           button={button}
+          buttonColors={this.props.buttonColors}
           onSend={(content) => sendAction(content, extent)}
         />
         <KeyboardSpacer />
@@ -50,7 +66,7 @@ export class BottomInputAlert<Extent extends object = object> extends PureCompon
 }
 
 // It holds the text, which therefore starts empty at each showing.
-function InputRow({ placeholder, button, onSend }: InputRowProps) {
+function InputRow({ placeholder, keyboardType, button, buttonColors = ORANGE, onSend }: InputRowProps) {
   const [content, setContent] = useState('');
   return (
     <View style={styles.row}>
@@ -60,12 +76,13 @@ function InputRow({ placeholder, button, onSend }: InputRowProps) {
         maxLength={MAX_LENGTH}
         value={content}
         placeholder={placeholder}
+        keyboardType={keyboardType}
         style={styles.field}
         onChangeText={setContent}
       />
       <TextButton
         text={button}
-        style={[styles.button, { color: content ? '#FF501F' : '#FFC4A0' }]}
+        style={[styles.button, { color: content ? buttonColors.ready : buttonColors.empty }]}
         onPress={() => content && onSend(content)}
       />
     </View>

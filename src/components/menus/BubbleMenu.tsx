@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Overlay } from '../dialogs/Overlay';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
@@ -16,27 +16,36 @@ interface Props {
   onCancel: () => unknown;
 }
 
+type BubbleProps = Pick<Props, 'light' | 'entries'> & { style: StyleProp<ViewStyle> };
+
 const BELOW_BUTTON = 25;
 
 const DARK = { width: 86, ground: colors.slate, line: '#ffffff26', color: colors.white };
 const LIGHT = { width: 82, ground: colors.white, line: colors.line, color: colors.ink };
 
-/** A bubble of entries at the right edge of the screen. */
-export function BubbleMenu({ pageY = 0, dim = 0, light, entries, onCancel }: Props) {
+/** The bubble alone, which leaves the rest of the screen usable. `style` places it. */
+export function Bubble({ light, entries, style }: BubbleProps) {
   const { width, ground: backgroundColor, line, color } = light ? LIGHT : DARK;
   return (
-    <Overlay visible dim={dim} onBackdropPress={onCancel}>
-      <View style={[styles.bubble, { top: pageY + BELOW_BUTTON }]}>
-        <View style={[styles.pointer, { backgroundColor }]} />
-        <View style={[styles.box, { backgroundColor }]}>
-          {entries.map(({ title, onPress }, index) => (
-            <View key={title}>
-              {index > 0 && <Divider color={line} style={styles.line} />}
-              <TextButton text={title} style={[styles.entry, { width, color }]} onPress={onPress} />
-            </View>
-          ))}
-        </View>
+    <View style={[styles.bubble, style]}>
+      <View style={[styles.pointer, { backgroundColor }]} />
+      <View style={[styles.box, { backgroundColor }]}>
+        {entries.map(({ title, onPress }, index) => (
+          <View key={title}>
+            {index > 0 && <Divider color={line} style={styles.line} />}
+            <TextButton text={title} style={[styles.entry, { width, color }]} onPress={onPress} />
+          </View>
+        ))}
       </View>
+    </View>
+  );
+}
+
+/** A bubble of entries at the right edge of the screen. */
+export function BubbleMenu({ pageY = 0, dim = 0, light, entries, onCancel }: Props) {
+  return (
+    <Overlay visible dim={dim} onBackdropPress={onCancel}>
+      <Bubble light={light} entries={entries} style={{ top: pageY + BELOW_BUTTON }} />
     </Overlay>
   );
 }

@@ -17,6 +17,8 @@ type Props = {
   levels: number;
   /** From the province down. Read once. */
   preset: RegionPreset[];
+  /** Opens on the lowest preselected level, also when that is not the last one. */
+  opensOnPreset?: boolean;
   title?: string;
   onClickClose: () => void;
   /** Gets one region for each level. */
@@ -37,10 +39,18 @@ function chosenIn(preset: RegionPreset[]): Region[] {
 }
 
 /** One tab for each level. Choosing a region clears the levels below it and moves on. */
-export function RegionPicker({ levels, preset, title = '配送至', onClickClose, onDone }: Props) {
+export function RegionPicker({
+  levels,
+  preset,
+  opensOnPreset,
+  title = '配送至',
+  onClickClose,
+  onDone,
+}: Props) {
   const lastPage = levels - 1;
   const [chosen, setChosen] = useState(() => chosenIn(preset));
-  const [page, setPage] = useState(chosen.length > 1 ? lastPage : 0);
+  const deepestPage = opensOnPreset ? chosen.length - 1 : lastPage;
+  const [page, setPage] = useState(chosen.length > 1 ? deepestPage : 0);
   const tabs = [...chosen.map(({ name }) => name), '请选择'].slice(0, levels);
 
   function choose(region: Region) {

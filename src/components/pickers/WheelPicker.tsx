@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet, Text, View, type StyleProp, type Text
 import { useLifetime } from '../hooks';
 import type { ScrollEvent } from '../screens/PagedScreen';
 import { colors } from '../styles';
-import { ROW_HEIGHT, wheelRow } from './wheelRow';
+import { LARGE_WHEEL, SMALL_WHEEL, wheelRow } from './wheelRow';
 
 type WheelItem = string | number | { name: string };
 
@@ -14,16 +14,19 @@ type Props = {
   selectTo?: number;
   /** Called each time the wheel settles. */
   onRowChange: (row: number) => void;
+  /** Makes it the large wheel, whose band is a grey pill of this width. */
+  selectedWidth?: number;
   accessibilityLabel?: string;
 };
 
-const BAND_TOP = 4 * ROW_HEIGHT;
 /** A scroll view cannot jump before it is laid out. */
 const FIRST_JUMP_DELAY_MS = 50;
 /** A drag that no scrolling follows within this time was let go without a flick. */
 const FLICK_WAIT_MS = 200;
 
-export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabel }: Props) {
+export function WheelPicker({ data, selectTo = 0, onRowChange, selectedWidth, accessibilityLabel }: Props) {
+  const isLarge = selectedWidth !== undefined;
+  const { rowHeight, bandTop } = isLarge ? LARGE_WHEEL : SMALL_WHEEL;
   const lifetime = useLifetime();
   const scroller = useRef<ScrollView>(null);
   const cancelSettling = useRef<() => void>(undefined);
@@ -35,13 +38,13 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
 
   function jumpTo(row: number) {
     cancelSettling.current?.();
-    restingOffset.current = row * ROW_HEIGHT;
-    scroller.current?.scrollTo({ y: row * ROW_HEIGHT, animated: false });
-    bandShift.setValue(-row * ROW_HEIGHT);
+    restingOffset.current = row * rowHeight;
+    scroller.current?.scrollTo({ y: row * rowHeight, animated: false });
+    bandShift.setValue(-row * rowHeight);
   }
 
   function settleAt(offsetY: number) {
-    const row = wheelRow(offsetY, data.length);
+    const row = wheelRow(offsetY, data.length, rowHeight);
     jumpTo(row);
     onRowChange(row);
   }
@@ -76,11 +79,11 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
   }, [data]);
 
   return (
-    <View style={styles.wheel}>
+    <View style={[styles.wheel, { height: 2 * bandTop + rowHeight }]}>
       <ScrollView
         ref={scroller}
         accessibilityLabel={accessibilityLabel}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={{ paddingVertical: bandTop }}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
@@ -90,11 +93,22 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
         onScrollEndDrag={onDragEnd}
         onMomentumScrollEnd={onMomentumEnd}
       >
-        <Rows data={data} textStyle={styles.small} />
+        <Rows data={data} height={rowHeight} textStyle={isLarge ? styles.largeRow : styles.smallRow} />
       </ScrollView>
-      <View style={styles.band} aria-hidden>
+      <View
+        aria-hidden
+        style={[
+          styles.band,
+          { top: bandTop, height: rowHeight },
+          isLarge ? [styles.pill, { width: selectedWidth }] : styles.ruled,
+        ]}
+      >
         <Animated.View style={{ transform: [{ translateY: bandShift }] }}>
-          <Rows data={data} textStyle={styles.large} />
+          <Rows
+            data={data}
+            height={rowHeight}
+            textStyle={isLarge ? styles.largeChosen : styles.smallChosen}
+          />
         </Animated.View>
       </View>
     </View>
@@ -103,32 +117,36 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, accessibilityLabe
 
 const Rows = memo(function Rows({
   data,
+  height,
   textStyle,
-}: Pick<Props, 'data'> & { textStyle: StyleProp<TextStyle> }) {
+}: Pick<Props, 'data'> & { height: number; textStyle: StyleProp<TextStyle> }) {
   return data.map((item, row) => (
-    <Text key={row} numberOfLines={1} allowFontScaling={false} style={[styles.row, textStyle]}>
+    <Text
+      key={row}
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={[styles.row, { height, lineHeight: height }, textStyle]}
+    >
       {typeof item === 'object' ? item.name : item}
     </Text>
   ));
 });
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: 2 * BAND_TOP + ROW_HEIGHT, backgroundColor: colors.white },
-  rows: { paddingVertical: BAND_TOP },
-  row: { height: ROW_HEIGHT, lineHeight: ROW_HEIGHT, textAlign: 'center' },
-  small: { fontSize: 12, color: '#aaa' },
-  large: { fontSize: 15, color: '#1a1a1a' },
-  band: {
-    position: 'absolute',
-    top: BAND_TOP,
+  wheel: { flex: 1, backgroundColor: colors.white },
+  row: { textAlign: 'center' },
+  smallRow: { fontSize: 12, color: '#aaa' },
+  smallChosen: { fontSize: 15, color: '#1a1a1a' },
+  largeRow: { fontSize: 15, color: '#aaa' },
+  largeChosen: { fontSize: 18, color: '#1a1a1a' },
+  band: { position: 'absolute', overflow: 'hidden', pointerEvents: 'none' },
+  ruled: {
     left: 0,
     right: 0,
-    height: ROW_HEIGHT,
-    overflow: 'hidden',
-    pointerEvents: 'none',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: '#ddd',
     backgroundColor: colors.white,
   },
+  pill: { maxWidth: '100%', alignSelf: 'center', borderRadius: 8, backgroundColor: colors.ground },
 });

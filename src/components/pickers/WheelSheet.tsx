@@ -15,24 +15,28 @@ export type WheelDialogProps<Choice> = {
 type Props = {
   onCancel: () => unknown;
   onConfirm: () => unknown;
+  /** For large wheels. */
+  large?: boolean;
   /** The wheels. */
   children: ReactNode;
 };
 
-export function WheelSheet({ onCancel, onConfirm, children }: Props) {
+export function WheelSheet({ onCancel, onConfirm, large, children }: Props) {
   return (
-    <BottomSheet visible style={styles.panel}>
+    <BottomSheet visible style={[styles.panel, large && styles.largePanel]}>
       <View style={styles.head}>
         <TextButton text="取消" style={[styles.button, { color: colors.muted }]} onPress={onCancel} />
         <TextButton text="确定" style={[styles.button, { color: colors.accent }]} onPress={onConfirm} />
       </View>
-      <View style={styles.wheels}>{children}</View>
+      <View style={[styles.wheels, large && styles.largeWheels]}>{children}</View>
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { height: 235, paddingBottom: 0, backgroundColor: 'rgba(255, 255, 255, 0.97)' },
+  largePanel: { height: 251, backgroundColor: colors.white },
+  largeWheels: { alignItems: 'center', paddingHorizontal: 12 },
   head: {
     height: 40,
     flexDirection: 'row',

@@ -26,6 +26,7 @@ type State = { visible: boolean; preset: RegionPreset[] };
 abstract class RegionDialog<Choice> extends PureComponent<Props<Choice>, State> {
   protected abstract readonly levels: number;
   protected abstract readonly dim: number;
+  protected readonly opensOnPreset: boolean = false;
 
   override state: State = { visible: false, preset: [] };
 
@@ -44,6 +45,7 @@ abstract class RegionDialog<Choice> extends PureComponent<Props<Choice>, State> 
         <RegionPicker
           levels={this.levels}
           preset={this.state.preset}
+          opensOnPreset={this.opensOnPreset}
           title={this.props.title}
           onClickClose={this.hide}
           onDone={this._done}
@@ -70,6 +72,13 @@ export class RegionPickerDialog extends RegionDialog<CityChoice> {
 export class RegionSelector extends RegionDialog<AreaChoice> {
   protected readonly levels = 3;
   protected readonly dim = 0;
+}
+
+/** Province, city and district. Preselected only down to the city, it opens on the cities. */
+export class AreaPickerDialog extends RegionDialog<AreaChoice> {
+  protected readonly levels = 3;
+  protected readonly dim = 0.7;
+  protected override readonly opensOnPreset = true;
 }
 
 const styles = StyleSheet.create({

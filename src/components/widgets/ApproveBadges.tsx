@@ -10,8 +10,7 @@ interface Props {
 
 /** The highest badge of a user, to follow their name. */
 export function ApproveBadges({ userInfo }: Props) {
-  const app = useAppState();
-  const badge = userInfo && authorBadge(userInfo, app);
+  const badge = useAppState((app) => userInfo && authorBadge(userInfo, app));
   return badge ? <BadgeLabel kind={badge} style={styles.badge} /> : null;
 }
 

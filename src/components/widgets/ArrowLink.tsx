@@ -7,13 +7,14 @@ interface Props extends Omit<TouchableProps, 'children'> {
   text: string;
   color?: string;
   fontSize?: number;
+  underlined?: boolean;
 }
 
 /** A few words and an arrow, which lead to more. */
-export function ArrowLink({ text, color = colors.muted, fontSize = 12, style, ...rest }: Props) {
+export function ArrowLink({ text, color = colors.muted, fontSize = 12, underlined, style, ...rest }: Props) {
   return (
     <Touchable hitSlop={10} {...rest} style={[commonStyles.row, style]}>
-      <Text style={{ fontSize, color }}>{text}</Text>
+      <Text style={{ fontSize, color, textDecorationLine: underlined ? 'underline' : 'none' }}>{text}</Text>
       <Arrow size={fontSize + 2} color={color} />
     </Touchable>
   );

@@ -9,6 +9,7 @@ const LOOKS = {
   outlined: { color: colors.muted, backgroundColor: colors.white, borderColor: colors.faint },
   dashed: { color: colors.muted, borderColor: colors.faint, borderStyle: 'dashed' },
   pale: { color: colors.accent, backgroundColor: colors.accentPale, borderColor: colors.accent },
+  alert: { color: colors.red, backgroundColor: '#ffeeec', borderColor: '#ffeeec' },
   dark: { color: colors.white, backgroundColor: colors.ink, borderColor: colors.ink },
   accent: { color: colors.white, backgroundColor: colors.accent, borderColor: colors.accent },
 } as const;

@@ -7,6 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useNav } from '@/app/navigation/ScreenNav';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
   /** Called without the press event, so any method with optional arguments can be passed as it is. */
@@ -21,13 +22,14 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 export function Touchable({ onPress, activeOpacity = 0.6, holdsButtons, style, ...rest }: TouchableProps) {
+  const nav = useNav();
   const dimmed = () => ({ opacity: Number(StyleSheet.flatten(style)?.opacity ?? 1) * activeOpacity });
   return (
     <Pressable
       accessible={!holdsButtons}
       accessibilityRole={holdsButtons ? undefined : 'button'}
       {...rest}
-      onPress={onPress && (() => onPress())}
+      onPress={onPress && (() => nav.tap(onPress))}
       style={({ pressed }) => (pressed && onPress ? [style, dimmed()] : style)}
     />
   );

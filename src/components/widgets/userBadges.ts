@@ -18,7 +18,7 @@ export const craftMedals = (user: UserBadges): Metal[] =>
 export function authorBadge(
   author: UserInfo,
   { userInfo: viewer, setting }: AppState,
-): BadgeLabelKind | undefined {
+): Extract<BadgeLabelKind, 'officialAccount' | Metal | `${string}Pill`> | undefined {
   if (author.officialAccount) return 'officialAccount';
   if (author.bao) return 'guaranteePill';
   const [medal] = craftMedals(author);
