@@ -75,6 +75,9 @@ test("staff copy a video to the gallery from its detail's menu, then go on to re
   await phone.see('从图库删除');
   await phone.tap('永久删除');
   await phone.expectPush('Delete', { removeType: 1, id: ids.feeds.video });
+  await phone.tapAll('内容低俗', '提交');
+  await phone.expectToast('删除成功！');
+  await expect.poll(() => phone.page.evaluate(() => window.host.stack)).toEqual([]);
 });
 
 test('a report survives a picture that fails to upload, and is sent at the second try', async ({ phone }) => {

@@ -4,6 +4,7 @@ import type { Examples } from './example';
 
 export const feedExamples: Examples<typeof feedRoutes> = {
   Accuse: {
+    title: '举报',
     user: 'fan',
     params: (origin) => ({
       accuseType: 1,
@@ -12,7 +13,7 @@ export const feedExamples: Examples<typeof feedRoutes> = {
       image: `${origin}/cdn/work-koi-7_W_750X750`,
     }),
   },
-  CommentDetail: { user: 'fan', params: { _id: ids.comments.sixReplies } },
-  FeedDetail: { user: 'fan', params: { _id: ids.feeds.rich } },
-  FeedLikeUserList: { user: 'fan', params: { _id: ids.feeds.rich, like_count: 22 } },
+  CommentDetail: { title: '评论详情', user: 'fan', params: { _id: ids.comments.sixReplies } },
+  FeedDetail: { title: '动态详情', user: 'fan', params: { _id: ids.feeds.rich } },
+  FeedLikeUserList: { title: '动态点赞列表', user: 'fan', params: { _id: ids.feeds.rich, like_count: 22 } },
 };

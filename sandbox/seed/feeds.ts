@@ -76,7 +76,7 @@ function toPost(draft: PostDraft, index: number, { cdn, users, topics, interLocu
   if (circle) post.topic = { topicId: circle, title: topics.get(circle).title };
   if (question) post.interLocution = questionStub(interLocutions.get(question));
   if (mention) post.atUserList = [users.get(mention)];
-  if (more.type === FeedType.consultation || more.type === FeedType.secondHand) post.region = author.city;
+  if (more.type === FeedType.consultation) post.region = author.city;
   return { ...post, ...more };
 }
 

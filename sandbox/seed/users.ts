@@ -1,13 +1,13 @@
 import { CompanyRole } from '@/app/records/company';
-import type { HealthExamination, UserInfo } from '@/app/records/user';
+import type { UserInfo } from '@/app/records/user';
 import { Sector } from '@/app/roles';
 import type { Shop } from './companies';
+import { hygieneProgress } from './hygieneCourse';
 import { ids } from './ids';
 import { phoneOf } from './personas';
 import type { Cdn } from './pictures';
 import { places, type Place } from './places';
 import { Table, type Filled } from './Table';
-import { daysAgo } from './time';
 
 export type User = Filled<UserInfo, 'nickname' | 'sector' | 'follower_count' | 'following_count'> & {
   userId: string;
@@ -32,8 +32,11 @@ const artist = (years: number, tattooStyle: string, tattooElement: string, more?
   servicePrice: String(400 + years * 100),
   contactType: 1,
   inTProgram: 0,
+  signTattooRemain: 3,
   ...more,
 });
+
+export const TATTOOIST_CARD = { bank: 'CMBCCNBS', cardNum: '6214830000002468', name: '程澈' };
 
 const at = (companyId: string, companyRole: number) => ({ companyId, companyRole });
 const medal = (key: `handicraft_${'g' | 's' | 'c'}`) => ({ handicraft_v: 1, [key]: 1 });
@@ -41,7 +44,7 @@ const medal = (key: `handicraft_${'g' | 's' | 'c'}`) => ({ handicraft_v: 1, [key
 // prettier-ignore
 const people: [id: string, nickname: string, gender: number, Place, faith: string, UserInfo?][] = [
   [ids.users.fan, '林小满', FEMALE, 'hangzhou', '把喜欢的东西留在身上，慢慢攒成一座小花园。'],
-  [ids.users.tattooist, '阿澈', MALE, 'hangzhou', '墨斋刺青驻店。画了十年国画，现在把皮肤当宣纸。', artist(6, '水墨#新传统', '锦鲤#仙鹤#山水', { ...at('2001', member), ...medal('handicraft_s'), bao: true, percentage: 85 })],
+  [ids.users.tattooist, '阿澈', MALE, 'hangzhou', '墨斋刺青驻店。画了十年国画，现在把皮肤当宣纸。', artist(6, '水墨#新传统', '锦鲤#仙鹤#山水', { ...at('2001', member), ...medal('handicraft_s'), bao: true, percentage: 85, bankcard: TATTOOIST_CARD })],
   [ids.users.owner, '陈墨', MALE, 'hangzhou', '墨斋刺青主理人。一张图要陪你一辈子，值得多改几遍。', artist(14, '老传统#新传统', '龙#牡丹#浪花', { ...at('2001', owner), ...medal('handicraft_g'), bao: true })],
   [ids.users.staff, '运营小鹿', FEMALE, 'hangzhou', '每天看一千张图，把最好的那些推给你。', { role: 110 }],
   [ids.users.official, 'Quorlin官方', MALE, 'hangzhou', '官方账号。活动、公告和每周精选都在这里。', { sector: Sector.tattooist, v: 1, officialAccount: true }],
@@ -72,29 +75,20 @@ const people: [id: string, nickname: string, gender: number, Place, faith: strin
   ['10030', '半糖去冰', FEMALE, 'wuhan', ''],
 ];
 
-const CHAPTERS = [
-  '血源性疾病的预防',
-  '工作区域的清洁与消毒',
-  '器械灭菌与一次性耗材',
-  '操作中的无菌规范',
-  '术后护理与废弃物处理',
-];
-
-function hygieneCourse(passed: boolean): HealthExamination {
-  const chapter = CHAPTERS.map((title) => ({ title, status: Number(passed) }));
-  return passed
-    ? { allow: 1, status: 2, level: 1, examinationTime: daysAgo(200), chapter }
-    : { allow: 0, chapter };
+/** The tattooist persona still has the exam ahead, so that it can be sat. */
+function hygieneStage({ userId, v }: User) {
+  if (v !== 1) return 'barred';
+  return userId === ids.users.tattooist ? 'studying' : 'passed';
 }
 
-function join(user: User, shop: Shop) {
+export function join(user: User, shop: Shop) {
   shop.clerkNum = shop.clerkIdList.push(user.userId);
   if (user.companyRole === owner) shop.hxMsgServiceUserId = user.userId;
   Object.assign(user, {
     company: shop,
     companyInfo: shop,
     company_v: shop.v,
-    company_sign: shop.company_sign,
+    company_sign: Number(shop.company_sign),
   });
 }
 
@@ -106,6 +100,7 @@ export function seedUsers(cdn: Cdn, companies: Table<Shop>) {
       gender,
       faith,
       sector: Sector.fan,
+      role: 0,
       ...places[place].codes,
       avatar: cdn(`avatar-${gender === MALE ? 'man' : 'woman'}-${index + 1}`),
       topBanner: index % 4 === 3 ? undefined : cdn(`cover-${index + 1}`),
@@ -127,13 +122,19 @@ export function seedUsers(cdn: Cdn, companies: Table<Shop>) {
       userId,
     };
     if (isTattooist(user)) {
-      const approved = user.v === 1;
+      const stage = hygieneStage(user);
       user.workPhone = user.phonenum;
-      user.exam = approved ? 1 : undefined;
-      user.healthExamination = hygieneCourse(approved);
+      user.exam = stage === 'passed' ? 1 : undefined;
+      user.healthExamination = hygieneProgress(stage);
     }
     if (user.companyId) join(user, companies.get(user.companyId));
     return user;
   });
+  for (const user of items) {
+    const head = items.find((other) => other.companyId === user.companyId && other.companyRole === owner);
+    if (!head) continue;
+    const { userId, nickname, avatar, company } = head;
+    user.companyOwnerInfo = { userId, nickname, avatar, company: { name: company?.name } };
+  }
   return new Table('用户', 'userId', items);
 }

@@ -17,13 +17,15 @@ export function feed({ api, world }: Backend) {
   const tableOf = (id: string | undefined) => (world.manuscripts.find(id) ? world.manuscripts : world.feeds);
 
   api.toggle('/new/feeds/detail/like', ({ user, fields: { feed_id } }, on) => {
-    const post = tableOf(feed_id).get(feed_id);
+    const post =
+      world.shopReviews.find(feed_id) ?? world.articles.find(feed_id) ?? tableOf(feed_id).get(feed_id);
     post.like_count = (post.like_count ?? 0) + world.likes.set(user.userId, post._id, on);
   });
 
-  api.toggle('/new/feeds/favorites', ({ user, fields: { _id } }, on) => {
-    world.favorites.set(user.userId, tableOf(_id).get(_id)._id, on);
-  });
+  for (const path of ['/new/feeds/favorites', '/new/feeds/article/favorites'])
+    api.toggle(path, ({ user, fields: { _id } }, on) => {
+      world.favorites.set(user.userId, (world.articles.find(_id) ?? tableOf(_id).get(_id))._id, on);
+    });
 
   api.delete('/new/feeds', ({ user, fields: { _id } }) => {
     const table = tableOf(_id);
@@ -33,16 +35,12 @@ export function feed({ api, world }: Backend) {
   });
 
   api.put('/new/accuse', ({ fields }) => {
-    if (!fields.reasonType || !fields.description) refuse(400, '举报信息不完整');
+    if (!(fields.reasonType ?? fields.companyId) || !fields.description) refuse(400, '举报信息不完整');
   });
-
-  // The cards that these drop into a chat are drawn by the host's messaging engine.
-  api.post('/new/hxMsg/users/send/enquiry', () => undefined);
-  api.post('/new/hxMsg/users/send/enquiry/select', () => undefined);
 
   function moderated(call: Call) {
     requireStaff(call);
-    return world.feeds.get(call.fields._id);
+    return world.employments.find(call.fields._id) ?? world.feeds.get(call.fields._id);
   }
 
   for (const [path, code] of Object.entries(CHANNEL_PATHS)) {

@@ -5,7 +5,7 @@ import { now } from '../../seed/time';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { listOf } from '../fields';
-import { mostLikedFirst } from '../queries';
+import { designFilesFor, mostLikedFirst } from '../queries';
 import { refuse } from '../refuse';
 import { requireStaff } from '../requireStaff';
 
@@ -13,11 +13,12 @@ const HOT_POSTS = 2;
 
 /** A post's detail, its comments and its likers. */
 export function feedDetail({ api, world }: Backend) {
-  const postOf = (_id: string | undefined): Post => world.feeds.find(_id) ?? world.manuscripts.get(_id);
+  const postOf = (_id: string | undefined): Post =>
+    world.feeds.find(_id) ?? world.articles.find(_id) ?? world.manuscripts.get(_id);
 
   /** `record` is the comment or the reply with this id, `comment` the top-level comment that it is or lies under. */
   function locate(_id: string | undefined) {
-    for (const post of [...world.feeds.all, ...world.manuscripts.all]) {
+    for (const post of [...world.feeds.all, ...world.articles.all, ...world.manuscripts.all]) {
       for (const comment of post.comment_list) {
         const record = [comment, ...(comment.replyList ?? [])].find((item) => item._id === _id);
         if (record) return { post, comment, record };
@@ -25,6 +26,11 @@ export function feedDetail({ api, world }: Backend) {
     }
     return refuse(404, '评论不存在');
   }
+
+  api.get('/new/feeds/detail', ({ fields: { _id = '' }, show, viewer }) => ({
+    ...show.feedDetail(postOf(_id)),
+    manuscript_urls: designFilesFor(world, _id, viewer),
+  }));
 
   api.get('/new/feeds/common/detail', ({ fields, show }) => {
     const post = postOf(fields._id);
@@ -81,7 +87,8 @@ export function feedDetail({ api, world }: Backend) {
   });
 
   function like({ user, fields }: Call, on: boolean) {
-    const { record } = locate(fields._id);
+    const onExhibitions = world.exhibitions.all.flatMap(({ comment_list }) => comment_list);
+    const record = onExhibitions.find(({ _id }) => _id === fields._id) ?? locate(fields._id).record;
     record.likeCount = (record.likeCount ?? 0) + world.likes.set(user.userId, record._id, on);
   }
   api.toggle('/new/feeds/comments/like', like);

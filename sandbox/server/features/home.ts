@@ -1,4 +1,3 @@
-import { CompanyRole } from '@/app/records/company';
 import { FeedChannel, FeedType } from '@/app/records/feed';
 import type { HomeRecord } from '../../host/views/home/homeRecord';
 import { advertisedOffers, listedShop } from '../../seed/offers';
@@ -32,7 +31,7 @@ export function home({ api, world }: Backend) {
     const asked = posts.filter(({ type }) => type === FeedType.consultation);
     return {
       sector: viewer?.sector ?? TOURIST,
-      companyActivity: Number(viewer?.companyRole === CompanyRole.owner),
+      companyActivity: 1,
       banners: CAMPAIGNS.map(([title, id]) => ({
         ...article(title, id),
         img: world.cdn(`banner-${id}_W_1404X656`),
@@ -48,9 +47,6 @@ export function home({ api, world }: Backend) {
     };
   });
 
-  api.get('/new/company/management', ({ user, fields }) =>
-    world.companies.get(fields.companyId ?? user.companyId),
-  );
   // The packaged emoji are the current ones.
   api.get('/new/app/iteration/emoji/list', () => ({}));
   api.post('/new/upload/users/feeds/visit/statistics', () => undefined);

@@ -1,24 +1,12 @@
 import { Sector } from '@/app/roles';
 import { helpAnswers } from '../../pages/helpAnswers';
-import { now } from '../../seed/time';
 import { isTattooist } from '../../seed/users';
 import type { Backend } from '../Endpoints';
 import { listOf } from '../fields';
-import { refuse } from '../refuse';
 
 /** The mine page, the price sheet, the settings and the help centre. */
 export function mine({ api, world }: Backend) {
-  const usedCoupons = new Set<string>();
-
   api.get('/new/app/visitor/mine/info', () => ({ mineBanner: world.banners.slice(0, 1), mineBannerSec: [] }));
-
-  // Any code of eight digits is a coupon, once.
-  api.post('/new/companyActivity/writeOffDiscount', ({ fields: { number = '' } }) => {
-    if (!/^\d{8}$/.test(number)) refuse(200, '优惠券不存在', 1);
-    if (usedCoupons.has(number)) refuse(200, '该优惠券已被核销', 2);
-    usedCoupons.add(number);
-    return { number, type: 1, discountContent: { consumption: 500, reduction: 50 }, writeOffTime: now() };
-  });
 
   api.get('/new/users/tattoo/tattooQuotation', ({ fields }) => world.priceSheets.get(fields.userId ?? ''));
   api.post('/new/users/tattoo/tattooQuotation', ({ user, fields: { content, image_urls } }) => {

@@ -1,14 +1,11 @@
 import { FeedType } from '@/app/records/feed';
-import type { SpecialTattoo } from '@/app/records/specialTattoo';
-import { articles } from '../../pages/articles';
 import { ids } from '../../seed/ids';
-import { scatter } from '../../seed/lists';
-import { art } from '../../seed/pictures';
+import type { Relation } from '../../seed/Relation';
 import { isNewcomer, isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
-import { articleUrl } from '../queries';
+import { articleSummary } from '../queries';
 
 const POST_TYPES: unknown[] = [
   FeedType.textWithPictures,
@@ -18,26 +15,15 @@ const POST_TYPES: unknown[] = [
 ];
 const { rich, longText, video, specialOffer, consultation } = ids.feeds;
 
-const OFFERS = [
-  ['lotus', { specialType: 3, title: '水墨莲花小图', price: 599 }],
-  ['swallow', { specialType: 1, title: '手腕小燕子', price: 19.9, stock: 6 }],
-  ['moon', { specialType: 2, title: '月相双人团', price: 399, cost: 800 }],
-] as const;
-
 /** What users liked, browsed and collected, and the posts that are picked for them. */
 export function mineRecords({ api, world }: Backend) {
   /** Each entry is a user's id and a kind of record. */
   const cleared = new Set<string>();
 
-  const readArticles = () =>
-    articles.map(({ title, picture = '' }, index) => ({
-      _id: `article-${index}`,
-      title,
-      cover: world.cdn(picture),
-      url: articleUrl(world, index),
-      tip: index % 2 ? '科普' : '精选',
-      visitCount: 800 + scatter(index, 9000),
-    }));
+  const articlesIn =
+    (relation: Relation) =>
+    ({ user }: Call) =>
+      world.articles.pick(relation.targetsOf(user.userId)).map(articleSummary);
 
   const madeUp =
     <Item>(list: (call: Call) => Item[]) =>
@@ -62,13 +48,13 @@ export function mineRecords({ api, world }: Backend) {
       .map(show.feed);
 
   // Both in the order of their `type`, from 1.
-  const likes = [likedPosts, likedSets, madeUp(readArticles)];
+  const likes = [likedPosts, likedSets, articlesIn(world.likes)];
   const visits = [
     madeUp(({ show }) => world.users.all.filter(isTattooist).map((user) => ({ userInfo: show.user(user) }))),
     madeUp((call) => pickedPosts(call).slice(1, 9)),
     madeUp(({ show }) => world.pictureSets.all.filter(({ select }) => select).map(show.pictureSet)),
     commentedPosts,
-    madeUp(() => readArticles().slice(0, 2)),
+    madeUp(() => world.articles.all.slice(0, 2).map(articleSummary)),
     ...likes,
   ];
 
@@ -90,15 +76,5 @@ export function mineRecords({ api, world }: Backend) {
   api.get('/new/feeds/favorites', ({ user, show }) =>
     world.feeds.pick(world.favorites.targetsOf(user.userId)).map(show.feed),
   );
-  api.get('/new/article/favorites', madeUp(readArticles));
-  api.get(
-    '/new/specialtattoo/favorites',
-    madeUp(() =>
-      OFFERS.map(([motif, offer], index): SpecialTattoo => {
-        const companyInfo = world.companies.all[index];
-        const image_urls = [world.cdn(art(motif, 3, 'square'))];
-        return { ...offer, _id: specialOffer, image_urls, companyId: companyInfo?.companyId, companyInfo };
-      }),
-    ),
-  );
+  api.get('/new/article/favorites', articlesIn(world.favorites));
 }

@@ -6,7 +6,8 @@ import { now } from '../../seed/time';
 import { isTattooist, type User } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
-import { listOf } from '../fields';
+import { decrypt, listOf } from '../fields';
+import { addManuscript } from '../manuscriptForm';
 import { page } from '../paging';
 import { refuse } from '../refuse';
 
@@ -40,6 +41,8 @@ export function publish({ api, world }: Backend) {
       Object.assign(post, { region, tattoo, position, intentionalTime });
       author.isPublicConsultation = true;
     }
+    if (type === FeedType.secondHand)
+      Object.assign(post, { region, phonenum: decrypt(fields), wxnum: fields.wxnum });
     author.feedNum = author.feed_count = (author.feedNum ?? 0) + 1;
     return show.feed(world.feeds.add(post));
   }
@@ -58,7 +61,10 @@ export function publish({ api, world }: Backend) {
     return { list: page(found, fields) };
   }
 
-  api.put('/new/feeds', (call) => addPost(call, call.user, call.fields.fanShow ? [FeedChannel.fanShow] : []));
+  api.put('/new/feeds', (call) => {
+    if (Number(call.fields.type) === FeedType.paidManuscript) return addManuscript(world, call);
+    return addPost(call, call.user, call.fields.fanShow ? [FeedChannel.fanShow] : []);
+  });
   api.put('/new/feeds/buyerShow', (call) => addPost(call, call.user, [FeedChannel.buyerShow]));
   // Here every application is approved at once.
   api.post('/new/fanShow/application', (call) => addPost(call, call.user, [FeedChannel.fanShow]));

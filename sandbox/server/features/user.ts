@@ -1,11 +1,8 @@
 import type { ContactQuota } from '@/app/records/common';
 import { CompanyRole } from '@/app/records/company';
-import type { EmploymentPost } from '@/app/records/employment';
-import { FeedType } from '@/app/records/feed';
-import type { World } from '../../seed/createWorld';
-import { ids } from '../../seed/ids';
 import { cycle } from '../../seed/lists';
 import type { Call } from '../Call';
+import { employmentsOf } from '../employments';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
 import { mostLikedFirst } from '../queries';
@@ -13,18 +10,6 @@ import { requireStaff } from '../requireStaff';
 
 const DAILY_VIEWS = 5;
 const HOT_FIRST = '2';
-
-function recruitmentOf({ users, companies }: World): EmploymentPost {
-  return {
-    _id: 'job-1',
-    type: FeedType.recruitment,
-    userInfo: users.get(ids.users.owner),
-    employmentTypeDesc: '驻店纹身师',
-    employmentSalary: '五五分成，月保底 8000',
-    employmentDesc: '三年以上经验，有自己的风格，愿意和团队一起打磨手稿。',
-    image_urls: companies.get(ids.companies.own).environment,
-  };
-}
 
 /** Profiles, the black list, recommendations, and what staff do to accounts. */
 export function user({ api, world }: Backend) {
@@ -42,6 +27,11 @@ export function user({ api, world }: Backend) {
     ...quotaOf(viewer?.userId),
   }));
 
+  api.get('/new/hxMsg/send/message/userInfo/check', ({ fields, viewer }) => {
+    const { userId, v, wxNum } = world.users.get(fields.userId);
+    return { userId, v, wxNum, ...quotaOf(viewer?.userId) };
+  });
+
   api.post('/new/users/statistics/personal/action', ({ user, fields: { action, userId = '' } }) => {
     const key = `${user.userId} ${action}`;
     viewed.set(key, new Set(viewed.get(key)).add(userId));
@@ -49,12 +39,11 @@ export function user({ api, world }: Backend) {
 
   api.post('/new/users/store/topBanner', ({ user, fields }) => void (user.topBanner = fields.topBanner));
 
-  api.get('/new/company/application', () => undefined);
-
   function posts({ fields, show }: Call) {
     const own = world.feeds.all.filter(({ userInfo }) => userInfo.userId === fields.userId).map(show.feed);
+    const pinned = employmentsOf(world, fields.userId).filter(({ topped }) => topped);
     if (fields.type === HOT_FIRST) own.sort(mostLikedFirst);
-    return { list: page(fields.userId === ids.users.owner ? [recruitmentOf(world), ...own] : own, fields) };
+    return { list: page([...pinned, ...own], fields) };
   }
   api.get('/new/feeds/users/latest/list', posts);
   api.get('/new/feeds/users/fans/latest/list', posts);
@@ -84,6 +73,7 @@ export function user({ api, world }: Backend) {
       companyName: artist.company?.name,
       role: artist.companyRole === CompanyRole.owner ? '主理人' : '驻店纹身师',
       workYear: artist.workVYear,
+      tattooStyle: artist.tattooStyle?.replaceAll('#', ' '),
     }));
     return page(cards, fields);
   });
@@ -94,5 +84,4 @@ export function user({ api, world }: Backend) {
   }
   api.put('/new/admin/users/banned', (call) => void (moderated(call).banned = Number(call.fields.banned)));
   api.post('/new/admin/users/setUserGrayType/set', (call) => void moderated(call));
-  api.post('/new/admin/thousandProgram/join', (call) => void (moderated(call).inTProgram = 1));
 }

@@ -4,7 +4,16 @@ import { colors } from '../colors';
 type Props = { kind: keyof typeof STAMPS; style?: StyleProp<ViewStyle> };
 
 const STAMPS = {
+  closed: { text: '已关闭', ink: colors.muted },
+  ended: { text: '已结束', ink: colors.secondary },
+  soldOut: { text: '已抢光', ink: colors.slate },
   inReview: { text: '审核中', ink: colors.accent },
+  expired: { text: '已过期', ink: colors.white },
+  used: { text: '已使用', ink: colors.muted },
+  writtenOff: { text: '已核销', ink: colors.red },
+  submitted: { text: '已提交', ink: colors.white },
+  unsubmitted: { text: '未提交', ink: colors.yellow },
+  beforeTattoo: { text: '纹身前', ink: colors.white },
   rejected: { text: '未通过', ink: colors.red },
 };
 

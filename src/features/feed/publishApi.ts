@@ -1,8 +1,8 @@
 import { appHttp } from '@/app/http/clients';
 import { requestListedPage } from '@/app/http/paging';
 import type { Product } from '@/app/records/product';
-import type { SpecialTattoo } from '@/app/records/specialTattoo';
-import type { GalleryApplication, ProductForm, SpecialTattooQuota } from './types';
+import type { SpecialTattoo, SpecialTattooQuota } from '@/app/records/specialTattoo';
+import type { GalleryApplication, ProductForm } from './types';
 
 /** `productNum` counts the user's works, this one included. */
 export const addProductAPI = (data: ProductForm) =>

@@ -68,12 +68,3 @@ export interface GalleryApplication extends WorkFields {
   /** 0 the user's own work, 1 a repost. */
   genre: number;
 }
-
-export interface SpecialTattooQuota {
-  weeklyPublicRemain?: number;
-  weeklyPublicLimit?: number;
-  /** 0 may publish, 1 the weekly limit is reached, 2 the total limit is. */
-  publicLimit?: number;
-  /** Not 0 when no further offer may go on the shelf. */
-  onSaleLimit?: number;
-}

@@ -28,13 +28,21 @@ test.each<[string, UserInfo | undefined, string[]]>([
   ['a nickname alone', { nickname: 'mu' }, ['#mu##']],
   ['none of the four fields', { userId: 7, sector: 0 }, []],
   ['a nickname cut off inside an emoji', { nickname: '\ud83d' }, []],
-  ['no record', undefined, []],
 ])('with %s the host gets the login, though the market refuses it', async (_case, user, tokens) => {
   server.reply('GET /new/login', { userInfo: user });
   server.fail(MARKET_LOGIN);
   expect((await store.asyncDispatch(refresh())).isOk).toBe(true);
   expect(server.requests(MARKET_LOGIN).map(({ query }) => query.token)).toEqual(tokens);
   expect(actionsSent()).toMatchObject([{ type: 'LOGIN' }]);
+});
+
+test('a success without a user record is a failure, and signs nobody in or out', async () => {
+  server.respond('GET /new/login', () => new Response('<h1>Gateway</h1>'));
+  expect(await store.asyncDispatch(refresh())).toMatchObject({
+    isOk: false,
+    data: { msg: '登录失败，请重试！' },
+  });
+  expect(actionsSent()).toEqual([]);
 });
 
 test('refused requests tell neither the market nor the host', async () => {

@@ -1,8 +1,8 @@
 import { getUserInfo } from '@/app/api/profile';
 import { registerAPI, thirdRegisterAPI } from '@/app/api/registration';
 import { loginAPI, logoutAPI, refreshAPI, thirdLoginAPI } from '@/app/api/session';
-import type { ApiResponse } from '@/app/http/response';
-import type { LoginInfo } from '@/app/records/user';
+import { localFailure, type ApiResponse } from '@/app/http/response';
+import type { LoginInfo, UserInfo } from '@/app/records/user';
 import { LOGIN, LOGOUT, REFRESH_USERINFO } from '@/app/store/actions';
 import type { Dispatch } from '@/app/store/store';
 import { loginMarketAPI } from '@/features/market/api';
@@ -15,9 +15,9 @@ import {
   thirdRegisterWithoutPhoneAPI,
 } from './api';
 
-async function completeLogin(dispatch: Dispatch, info?: LoginInfo) {
+async function completeLogin(dispatch: Dispatch, info: LoginInfo, userInfo: UserInfo) {
   // The app's login stands whatever becomes of the market's.
-  if (info?.userInfo) await loginMarketAPI(info.userInfo).catch(() => undefined);
+  await loginMarketAPI(userInfo).catch(() => undefined);
   await dispatch({ type: LOGIN, info });
 }
 
@@ -27,9 +27,13 @@ function loginAction<Args extends unknown[]>(
   isSignedIn: (info?: LoginInfo) => boolean = () => true,
 ) {
   return (...args: Args) =>
-    async (dispatch: Dispatch) => {
+    async (dispatch: Dispatch): Promise<ApiResponse<LoginInfo>> => {
       const res = await request(...args);
-      if (res.isOk && isSignedIn(res.data.data)) await completeLogin(dispatch, res.data.data);
+      if (!res.isOk || !isSignedIn(res.data.data)) return res;
+      const info = res.data.data;
+      // A gateway's page passes for a success too, and a login without a record would sign the user out.
+      if (!info?.userInfo) return localFailure('登录失败，请重试！');
+      await completeLogin(dispatch, info, info.userInfo);
       return res;
     };
 }

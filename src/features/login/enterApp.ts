@@ -1,5 +1,6 @@
 import { StatusBar } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import { isFan } from '@/app/roles';
 import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
@@ -13,10 +14,12 @@ const LAST_PHONE_KEY = 'phoneNum';
 export const ownHome = () => (isFan(getOwnerInfo()) ? 'MainFans' : 'MainTattooer');
 
 /** Leaves the account screens for a home, once the host's state holds the user. */
-export function enterApp(home: Home, greeting?: string) {
+export function enterApp(nav: ScreenNav, home: Home, greeting?: string) {
   if (greeting) toast(greeting);
   StatusBar.setBarStyle('light-content');
-  navigation.reset(home);
+  const reset = () => navigation.reset(home);
+  // Whoever has turned back meanwhile is signed in all the same, and must not be left on a login screen.
+  if (!nav.leave(reset)) reset();
 }
 
 /** Keeps the number with which a login is tried, whatever comes of it. */

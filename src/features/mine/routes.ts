@@ -5,6 +5,7 @@ import { MyCollectionScreen } from './collection/MyCollectionScreen';
 import { RNMineScreen } from './hub/RNMineScreen';
 import { RNTouristMineScreen } from './hub/RNTouristMineScreen';
 import type { HostCounts } from './hub/rules';
+import { MyFeedsWrapperScreen } from './posts/MyFeedsWrapperScreen';
 import { AddRatesScreen } from './profile/AddRatesScreen';
 import { GenderSettingScreen } from './profile/GenderSettingScreen';
 import { RatesDetailScreen } from './profile/RatesDetailScreen';
@@ -40,6 +41,8 @@ declare module '@/app/navigation/routeParams' {
     MineNotes: undefined;
     MineQuestions: undefined;
     MyCollection: undefined;
+    /** `info.index` is the tab that shows first. */
+    MyFeedsWrapper: { info?: { index?: number } } | undefined;
     PersonalSet: undefined;
     PrivacySetting: undefined;
     RatesDetail: { userId: string };
@@ -61,8 +64,6 @@ declare module '@/app/eventBus' {
     manuscriptFavorites: void;
     MineReload: void;
     saleFavorites: void;
-    /** `from` names the route that asked for the scan; `data` is null when nothing was read. */
-    ScanResults: { data: string | null; from?: string } | undefined;
     /** From the Android host. */
     sendCount: HostCounts;
     /** From the host: the account has a password now. */
@@ -95,6 +96,7 @@ export const mineRoutes = {
   MineNotes: () => MineNotesScreen,
   MineQuestions: () => MineQuestionsScreen,
   MyCollection: () => MyCollectionScreen,
+  MyFeedsWrapper: () => MyFeedsWrapperScreen,
   PersonalSet: () => PersonalSetScreen,
   PrivacySetting: () => PrivacySettingScreen,
   RatesDetail: () => RatesDetailScreen,

@@ -2,6 +2,7 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { getTopicClassify, type TopicCatalogue } from '@/app/api/topics';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { Envelope } from '@/app/http/response';
+import { oneAtATime } from '@/app/oneAtATime';
 import type { Topic } from '@/app/records/topic';
 import { InitScreen } from '@/components/uiKit';
 import { openCircle } from '@/features/feed/actions/open';
@@ -72,12 +73,15 @@ export class CirclesTab extends InitScreen<never, State> {
     }));
   };
 
-  private readonly _toggle = async (topic: Topic) => {
-    UMAnalytics.statisticsEvent('square_circle_recommend_join');
-    const isFollow = await toggleMembership(topic.topicId, topic.isFollow);
-    if (!isFollow) return;
-    this.setState(({ recommend }) => ({ recommend: changeCircle(recommend, topic.topicId, { isFollow }) }));
-  };
+  private readonly _toggle = oneAtATime(
+    async (topic: Topic) => {
+      UMAnalytics.statisticsEvent('square_circle_recommend_join');
+      const isFollow = await toggleMembership(topic.topicId, topic.isFollow);
+      if (!isFollow) return;
+      this.setState(({ recommend }) => ({ recommend: changeCircle(recommend, topic.topicId, { isFollow }) }));
+    },
+    ({ topicId }) => topicId,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -18,8 +18,8 @@ function openSettings() {
 
 /** What the users, sets, shops, circles and Q&A topics that the user follows have done lately. */
 export class AttentionMessagesScreen extends ListScreen<'AttentionMessages', AttentionMessage> {
-  override getDataByApi(isMore?: boolean) {
-    return getAttentionMessageListAPI(isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getAttentionMessageListAPI(offset);
   }
 
   override getRows({ data }: Envelope<Listed<AttentionMessage>>) {

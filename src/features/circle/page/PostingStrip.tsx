@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
-import { navigation } from '@/app/navigation/navigation';
+import { useNav, type ScreenNav } from '@/app/navigation/ScreenNav';
 import { passesPhoneGate } from '@/app/phoneGate';
 import type { Topic } from '@/app/records/topic';
 import { CIRCLE_CONTENT_TIP } from '@/app/storage/keys';
@@ -17,28 +17,29 @@ import { postingRefusal } from './privilege';
 
 const FROM_CIRCLE_PAGE = 1;
 
-async function openPublishForm(topic: Topic) {
+async function openPublishForm(nav: ScreenNav, topic: Topic) {
   if (!(await passesVLimit())) return;
   const refusal = postingRefusal(topic.privilege, getOwnerInfo());
   if (refusal) toastError(refusal);
-  else navigation.push('CreateSquare', { topic: JSON.stringify(topic), isFrom: FROM_CIRCLE_PAGE });
+  else nav.push('CreateSquare', { topic: JSON.stringify(topic), isFrom: FROM_CIRCLE_PAGE });
 }
 
 /** The posting button at the foot of a circle's page, with the rules that show before a first post. */
 export function PostingStrip({ topic }: { topic: Topic }) {
+  const nav = useNav();
   const [showsTip, setShowsTip] = useState(false);
   const tipKey = `${CIRCLE_CONTENT_TIP}${topic.topicId}`;
 
   async function post() {
     if (!passesLogin() || !(await passesPhoneGate())) return;
-    if (await hasSeen(tipKey)) await openPublishForm(topic);
+    if (await hasSeen(tipKey)) await openPublishForm(nav, topic);
     else setShowsTip(true);
   }
 
   function acceptTip() {
     setShowsTip(false);
     markSeen(tipKey);
-    return openPublishForm(topic);
+    return openPublishForm(nav, topic);
   }
 
   return (

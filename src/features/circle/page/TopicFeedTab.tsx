@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { getTopicFeedsAPI } from '@/app/api/topics';
-import type { Envelope } from '@/app/http/response';
 import type { Feed } from '@/app/records/feed';
 import type { TopicTab } from '@/app/records/topic';
 import { colors } from '@/components/styles';
@@ -19,10 +18,6 @@ export class TopicFeedTab extends MListScreen<never, Feed, object, Props> {
   override getDataByApi(isMore?: boolean) {
     const { topicId, param } = this.props;
     return getTopicFeedsAPI(topicId, param, isMore ? this.state.list.at(-1)?.topicTime : undefined);
-  }
-
-  override getRows({ data }: Envelope<Feed[]>) {
-    return data;
   }
 
   async HonStartRefresh() {

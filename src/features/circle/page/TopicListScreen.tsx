@@ -2,7 +2,7 @@ import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { getTopicAPI } from '@/app/api/topics';
 import { EventBus } from '@/app/eventBus';
 import type { ApiResponse, Envelope } from '@/app/http/response';
-import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { toastMessage } from '@/app/toast';
@@ -115,8 +115,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
 
   private readonly _setPulled = (isPulled: boolean) => this.setState({ isPulled });
 
-  private readonly _goBack = () =>
-    this.navigationParams.goBackFirst ? navigation.goBackTime(-1) : navigation.goBack();
+  private readonly _goBack = () => (this.navigationParams.goBackFirst ? this.closeScreens(-1) : this.close());
 
   private readonly _pull = () => {
     const list = this.lists[this.state.currentTab];
@@ -129,13 +128,13 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
     return this._toggle();
   };
 
-  private readonly _toggle = async () => {
+  private readonly _toggle = oneAtATime(async () => {
     const topic = this.state.headerData;
     const favorite = topic && (await toggleMembership(topic.topicId, topic.favorite));
     if (!topic || !favorite) return;
     this.setState({ headerData: { ...topic, favorite } });
     EventBus.fire('CircleSquareRefresh');
-  };
+  });
 
   private readonly _showLatestPosts = async () => {
     if (!this.state.headerData) return;

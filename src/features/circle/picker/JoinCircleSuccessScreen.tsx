@@ -51,7 +51,7 @@ export class JoinCircleSuccessScreen extends WhiteScreen<'JoinCircleSuccess', St
   }
 
   private readonly _finish = () => {
-    navigation.goBackTime(-1);
+    if (!this.closeScreens(-1)) return;
     navigation.finishAddFeed(this.state.data);
     EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest });
   };

@@ -28,8 +28,7 @@ export class SelectTopicScreen<Route extends PickerRoute = 'SelectTopic'> extend
   }
 
   _onSelect(topic: Topic) {
-    navigation.goBack();
-    EventBus.fire('topicSelected', topic);
+    if (this.close()) EventBus.fire('topicSelected', topic);
   }
 
   override rootStyle() {
@@ -77,8 +76,7 @@ export class ReplaceSelectTopicScreen extends SelectTopicScreen<'ReplaceSelectTo
 /** Comes before the publish form instead of on top of it. */
 export class SelectTopicGuideScreen extends SelectTopicScreen<'SelectTopicGuide'> {
   override _onSelect(topic: Topic) {
-    navigation.goBackTime(-1, false);
-    navigation.push('CreateSquare', { topic: JSON.stringify(topic) });
+    if (this.closeScreens(-1, false)) navigation.push('CreateSquare', { topic: JSON.stringify(topic) });
   }
 }
 

@@ -6,6 +6,7 @@ import type { RecommendHistoryItem } from '@/app/api/gallery';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { HotCommentMark } from '@/assets/feed/HotCommentMark';
+import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, Text, Touchable } from '@/components/uiKit';
 import { openGalleryPost, openHotComment } from '@/features/feed/actions/open';
@@ -44,6 +45,7 @@ function HotCommentBar({ feed }: { feed: Feed }) {
 /** The big card of one recommended tattoo. */
 export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: Props) {
   const { feed, products, showMoreProduct } = item;
+  const mark = useOneAtATime(toggleMark, ({ _id }, field) => `${field} ${_id}`);
   if (!feed) return null;
   const { liked, isFavorite, userInfo } = feed;
   const open = () => openPick(feed);
@@ -53,10 +55,7 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
       <View style={PICTURE_SIZE}>
         <PickPictures key={feed._id} feed={feed} onOpen={open} />
         <HotCommentBar feed={feed} />
-        <Touchable
-          style={[commonStyles.center, styles.like]}
-          onPress={() => toggleMark(feed, 'liked', onMarked)}
-        >
+        <Touchable style={[commonStyles.center, styles.like]} onPress={() => mark(feed, 'liked', onMarked)}>
           <Heart size={25} color={liked ? colors.red : colors.white} fill={liked ? colors.red : 'none'} />
           <Text numberOfLines={1} style={styles.likeText}>
             {likeText(feed)}
@@ -69,7 +68,7 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
           color={isFavorite ? colors.yellow : colors.white}
           fill={isFavorite ? colors.yellow : 'none'}
           style={styles.collect}
-          onPress={() => toggleMark(feed, 'isFavorite', onMarked)}
+          onPress={() => mark(feed, 'isFavorite', onMarked)}
         />
       </View>
       <Touchable holdsButtons activeOpacity={1} style={styles.author} onPress={open}>

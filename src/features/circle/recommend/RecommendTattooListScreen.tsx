@@ -27,8 +27,8 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
     return true;
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getRecommendTattooListAPI(isMore ? this.state.list.length : 0, this.navigationParams.showId ?? '');
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getRecommendTattooListAPI(offset, this.navigationParams.showId ?? '');
   }
 
   override getRows({ data }: Envelope<Listed<RecommendHistoryItem>>) {

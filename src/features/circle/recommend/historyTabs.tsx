@@ -18,8 +18,8 @@ abstract class HistoryTab<State extends object = object> extends ListScreen<
 > {
   protected abstract readonly recommendType: number;
 
-  override getDataByApi(isMore?: boolean) {
-    return getHistoryListAPINew(isMore ? this.state.list.length : 0, this.recommendType);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getHistoryListAPINew(offset, this.recommendType);
   }
 
   override getRows({ data }: Envelope<Listed<RecommendHistoryItem>>) {

@@ -21,7 +21,7 @@ const REQUESTS = {
   isFavorite: { set: collectFeedAPI, clear: unCollectFeedAPI },
 };
 
-/** Asks for the opposite of what the card shows, and reports just that: two quick presses ask for the same thing. */
+/** Asks for the opposite of what the card shows, and reports just that. */
 export async function toggleMark(feed: Feed, field: Mark['field'], onMarked: (mark: Mark) => void) {
   if (!passesLogin()) return;
   const on = !feed[field];

@@ -28,13 +28,11 @@ async function pressTwice(target: string, request: string) {
   server.reply(request);
   const release = server.hold(request);
   const button = screen.queryByText(target) ?? screen.getByLabelText(target);
-  const late = server.hold(request);
   await press(button);
   await press(button);
-  late();
   release();
   await settle();
-  expect(server.requests(request)).toHaveLength(2);
+  expect(server.requests(request)).toHaveLength(1);
 }
 
 describe.each(['MoreBestTattoo', 'RecommendTattooList'] as const)('%s', (route) => {

@@ -47,9 +47,8 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
     if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.state.locationInfo?.city);
   }
 
-  override getDataByApi(isMore?: boolean) {
-    const { selectType, list } = this.state;
-    return getCityLatestList({ city: this.shownCity, type: selectType, index: isMore ? list.length : 0 });
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getCityLatestList({ city: this.shownCity, type: this.state.selectType, index: offset });
   }
 
   override getFeeds({ data }: CityPage) {

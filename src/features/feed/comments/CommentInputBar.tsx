@@ -7,14 +7,14 @@ import { passesCommentChecks, type Commented } from './commentRules';
 export interface CommentInputProps {
   feed: Commented;
   showNameApproveDialog: () => unknown;
-  /** `index` is the one that came with the reply target. The record is missing when the server sent none back. */
-  commentSucc: (record: CommentRecord | undefined, index: number) => unknown;
+  /** `rowId` is the one that came with the reply target. The record is missing when the server sent none back. */
+  commentSucc: (record: CommentRecord | undefined, rowId?: string) => unknown;
   commentFail: () => unknown;
 }
 
 interface Props extends CommentInputProps {
   replyComment?: CommentRecord;
-  index: number;
+  rowId?: string;
 }
 
 /** The kit's composer, sending a comment on a post or a reply. */
@@ -28,13 +28,13 @@ export class CommentInputBar extends ChatInputBar<Props, { replyName?: string | 
   }
 
   override async _comment(content: string | null, image_urls?: string[]) {
-    const { feed, replyComment, index, commentSucc, commentFail } = this.props;
+    const { feed, replyComment, rowId, commentSucc, commentFail } = this.props;
     const res = await commentAPI({ content, image_urls, feed_id: feed._id, ...replyFields(replyComment) });
     if (!res.isOk) {
       toastFailure(res);
       return commentFail();
     }
     this._submitSucc();
-    return commentSucc(res.data.data, index);
+    return commentSucc(res.data.data, rowId);
   }
 }

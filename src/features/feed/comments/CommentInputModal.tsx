@@ -2,13 +2,14 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { CommentInputBar, type CommentInputProps } from './CommentInputBar';
-import { NO_INDEX, type CommentRecord } from './commentList';
+import type { CommentRecord } from './commentList';
 
 /** What a reference to a `CommentInputModal` holds. */
 export interface CommentInputModal {
   /** Opens it for a comment on the post, or closes it. */
   toggle(): void;
-  setReply(record: CommentRecord | undefined, index: number): void;
+  /** `rowId` is the comment under which the reply goes. */
+  setReply(record: CommentRecord | undefined, rowId?: string): void;
   /** Call right after opening it: the emoji panel shows in place of the keyboard. */
   showEmotions(): void;
   dismiss(): void;
@@ -21,7 +22,7 @@ interface Props extends CommentInputProps {
 /** Lasts as long as the input is open, so that no opening inherits anything from the last. */
 interface Opening {
   replyComment?: CommentRecord;
-  index: number;
+  rowId?: string;
   needShowEmotions?: boolean;
   isSending?: boolean;
 }
@@ -32,8 +33,8 @@ export function CommentInputModal({ ref, ...input }: Props) {
   const change = (patch: Partial<Opening>) => setOpening((held) => held && { ...held, ...patch });
 
   useImperativeHandle(ref, () => ({
-    toggle: () => setOpening((held) => (held ? undefined : { index: NO_INDEX })),
-    setReply: (replyComment, index) => setOpening({ replyComment, index }),
+    toggle: () => setOpening((held) => (held ? undefined : {})),
+    setReply: (replyComment, rowId) => setOpening({ replyComment, rowId }),
     showEmotions: () => change({ needShowEmotions: true }),
     dismiss: () => setOpening(undefined),
   }));

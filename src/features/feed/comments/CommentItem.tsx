@@ -33,6 +33,14 @@ export const ownRecordProps = ({ index, data, ...row }: CommentRowProps) => ({
   onLongPress: () => row.onCommentItemLongPress?.(index, data, NO_INDEX),
 });
 
+/** The same for the `CommentReplies` under it. */
+export const repliesProps = ({ index, data, ...row }: CommentRowProps) => ({
+  comment: data,
+  onPress: (reply: CommentRecord) => row.onCommentItemPress?.(index, reply),
+  onLongPress: (reply: CommentRecord, subIndex: number) =>
+    row.onCommentItemLongPress?.(index, reply, subIndex),
+});
+
 function HotControl({ isHot, onPress }: { isHot: boolean; onPress: () => unknown }) {
   if (!isGM(useOwnerInfo())) return null;
   const color = isHot ? colors.accent : colors.muted;
@@ -55,11 +63,7 @@ export const CommentItem = memo(function CommentItem({ showHotCommitDialog, ...r
         badges={<ApproveBadgeLinks userInfo={data.userInfo} />}
         control={<HotControl isHot={Boolean(data.recommend)} onPress={() => showHotCommitDialog(index)} />}
       />
-      <CommentReplies
-        comment={data}
-        onPress={(reply) => row.onCommentItemPress?.(index, reply)}
-        onLongPress={(reply, subIndex) => row.onCommentItemLongPress?.(index, reply, subIndex)}
-      />
+      <CommentReplies {...repliesProps(row)} />
     </View>
   );
 });

@@ -12,6 +12,8 @@ import { CommentImageGrid } from './CommentImageGrid';
 
 interface Props {
   comment: Comment;
+  /** Shows every reply, and no pictures. */
+  plain?: boolean;
   onPress: (reply: CommentReply) => unknown;
   onLongPress: (reply: CommentReply, subIndex: number) => unknown;
 }
@@ -51,12 +53,12 @@ function ReplyLine({ reply, isCut }: { reply: CommentReply; isCut: boolean }) {
 }
 
 /** The box of a comment's first replies. */
-export function CommentReplies({ comment: { _id, replyList }, onPress, onLongPress }: Props) {
+export function CommentReplies({ comment: { _id, replyList }, plain, onPress, onLongPress }: Props) {
   if (!replyList?.length) return null;
-  const isCut = replyList.length > MOST_SHOWN;
+  const isCut = !plain && replyList.length > MOST_SHOWN;
   return (
     <View style={styles.box}>
-      {replyList.slice(0, MOST_SHOWN).map((reply, subIndex) => (
+      {replyList.slice(0, isCut ? MOST_SHOWN : undefined).map((reply, subIndex) => (
         <Touchable
           key={subIndex}
           holdsButtons
@@ -64,7 +66,7 @@ export function CommentReplies({ comment: { _id, replyList }, onPress, onLongPre
           onPress={() => onPress(reply)}
           onLongPress={() => onLongPress(reply, subIndex)}
         >
-          <ReplyLine reply={reply} isCut={isCut} />
+          <ReplyLine reply={plain ? { ...reply, image_urls: undefined } : reply} isCut={isCut} />
         </Touchable>
       ))}
       {isCut && (

@@ -1,31 +1,25 @@
 import { createRef, type ReactNode } from 'react';
-import type { FlatListProps } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Comment } from '@/app/records/comment';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
-import { ListScreen } from '@/components/uiKit';
 import { isAbout } from '../actions/eventSubject';
 import { CommentEntryBar } from './CommentEntryBar';
 import { CommentInputModal } from './CommentInputModal';
 import type { CommentDeletion, CommentRecord } from './commentList';
+import { CommentListScreen } from './CommentListScreen';
 import { CommentMenu } from './CommentMenu';
 import { NAME_APPROVE_TITLE, type Commented } from './commentRules';
-
-const SCROLL_DELAY_MS = 500;
 
 export interface CommentsState {
   showNameApprove?: boolean;
 }
 
-/** A list of comments that all come at once, with the bar, the input and the menu by which they are written and deleted. */
-export abstract class CommentsScreen<Route extends RouteName, State extends CommentsState> extends ListScreen<
-  Route,
-  Comment,
-  State
-> {
+/** A post's comments, with the bar, the input and the menu by which they are written and deleted. */
+export abstract class CommentsScreen<
+  Route extends RouteName,
+  State extends CommentsState,
+> extends CommentListScreen<Route, State> {
   protected readonly input = createRef<CommentInputModal>();
-  /** A list can only scroll exactly to a row that it has drawn. It takes this up when its rows change. */
-  protected drawsAllRows = false;
   private readonly menu = createRef<CommentMenu>();
   private hasReloadedForInput = false;
 
@@ -35,7 +29,7 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
   /** Opens the input from the bar at the foot. */
   protected abstract showBgInput(): void;
 
-  protected abstract addComment(record: CommentRecord, index: number): void;
+  protected abstract addComment(record: CommentRecord, rowId?: string): void;
 
   protected abstract removeComment(deletion: CommentDeletion): void;
 
@@ -47,15 +41,7 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
     });
   }
 
-  override getListProps(): Partial<FlatListProps<Comment>> {
-    return this.drawsAllRows ? { initialNumToRender: this.state.list.length } : {};
-  }
-
   override renderEmpty() {
-    return null;
-  }
-
-  override renderListFooter() {
     return null;
   }
 
@@ -86,14 +72,8 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
     );
   }
 
-  /** Call with the change that brings the row. */
-  protected scrollOnceDrawn(scroll: () => unknown) {
-    this.drawsAllRows = true;
-    this.after(SCROLL_DELAY_MS, scroll);
-  }
-
   protected readonly onCommentItemPress = (index: number, record: CommentRecord) =>
-    this.input.current?.setReply(record, index);
+    this.input.current?.setReply(record, this.state.list[index]?._id);
 
   protected readonly onCommentItemLongPress = (index: number, record: CommentRecord, subIndex: number) => {
     this.menu.current?.setData(this.commented, record, index, subIndex);
@@ -102,9 +82,9 @@ export abstract class CommentsScreen<Route extends RouteName, State extends Comm
 
   private readonly _closeInput = () => this.input.current?.dismiss();
 
-  private readonly _commentSucc = (record: CommentRecord | undefined, index: number) => {
+  private readonly _commentSucc = (record: CommentRecord | undefined, rowId?: string) => {
     this._closeInput();
-    if (record) this.addComment(record, index);
+    if (record) this.addComment(record, rowId);
     else this.reInit();
   };
 

@@ -1,5 +1,6 @@
 import { likeCommentAPI, unlikeCommentAPI } from '@/app/api/comments';
 import { passesLogin } from '@/app/loginGate';
+import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastMessage } from '@/app/toast';
 import { likeReplyCommentAPI, unLikeReplyCommentAPI } from '../commentApi';
 import type { CommentRecord } from './commentList';
@@ -14,15 +15,15 @@ export function commentLiker(
   kind: keyof typeof REQUESTS,
   onChange: (_id: string, liked: boolean) => unknown,
 ) {
-  const running = new Set<string>();
-  return async (record: CommentRecord | undefined) => {
-    if (!passesLogin() || !record || running.has(record._id)) return;
-    const liked = !record.favorite;
-    running.add(record._id);
-    const res = await REQUESTS[kind][liked ? 'like' : 'unlike'](record._id);
-    running.delete(record._id);
-    if (!res.isOk) return toastMessage(res);
-    onChange(record._id, liked);
-    toast(liked ? '点赞成功' : '取消点赞成功');
-  };
+  return oneAtATime(
+    async (record: CommentRecord | undefined) => {
+      if (!passesLogin() || !record) return;
+      const liked = !record.favorite;
+      const res = await REQUESTS[kind][liked ? 'like' : 'unlike'](record._id);
+      if (!res.isOk) return toastMessage(res);
+      onChange(record._id, liked);
+      toast(liked ? '点赞成功' : '取消点赞成功');
+    },
+    (record) => record?._id,
+  );
 }

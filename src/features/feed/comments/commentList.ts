@@ -1,5 +1,5 @@
 import type { Comment, CommentReply } from '@/app/records/comment';
-import type { Flag } from '@/app/records/common';
+import { sameId, type Flag } from '@/app/records/common';
 
 /** The index of no row: a comment on the post itself, or the `subIndex` of a comment itself. */
 export const NO_INDEX = -1;
@@ -34,24 +34,29 @@ export function withCommentLike<Item extends CommentRecord>(item: Item, liked: F
   return { ...item, likeCount, favorite: liked ? 1 : undefined };
 }
 
-/** Whether an answer to the row at `index` becomes a row of its own. Older flat replies hold no replies. */
-export function becomesLastRow(list: Comment[], index: number) {
-  const answered = list[index];
+/** Whether an answer to this row becomes a row of its own. Older flat replies hold no replies. */
+export function becomesLastRow(list: Comment[], rowId: string | undefined) {
+  const answered = rowId && list.find(({ _id }) => _id === rowId);
   return !answered || Boolean(answered.replyUserInfo);
 }
+
+/** A reload may have brought a new comment or reply before the answer to its sending did. */
+export const holdsComment = (list: Comment[], { _id }: CommentRecord) =>
+  list.some((comment) => [comment, ...(comment.replyList ?? [])].some((held) => sameId(held._id, _id)));
 
 export function withNewComment(
   { list, comment_count }: CommentThread,
   record: CommentRecord,
-  index: number,
+  rowId?: string,
 ): CommentThread {
-  const fileReply = (comment: Comment, position: number): Comment =>
-    position === index
+  if (holdsComment(list, record)) return { list, comment_count };
+  const fileReply = (comment: Comment): Comment =>
+    comment._id === rowId
       ? { ...comment, replyList: [...(comment.replyList ?? []), { comment_id: comment._id, ...record }] }
       : comment;
   return {
     comment_count: comment_count + 1,
-    list: becomesLastRow(list, index) ? [...list, record] : list.map(fileReply),
+    list: becomesLastRow(list, rowId) ? [...list, record] : list.map(fileReply),
   };
 }
 

@@ -9,6 +9,7 @@ import {
   longPress,
   open,
   press,
+  pullToRefresh,
   screen,
   server,
   setKeyboardHeight,
@@ -190,4 +191,43 @@ test('the comment detail likes the comment and its replies by their own requests
   ]);
   expect(toasts()).toEqual(['点赞成功', '点赞成功', '取消点赞成功']);
   expect(texts()).toContain('37');
+});
+
+test.each([
+  ['after it, without it', []],
+  ['before it, with it', [mine('新', '好看')]],
+])('a new comment shows once when the reload answers %s', async (_case, reloaded) => {
+  await openWith();
+  server.reply(DETAIL, { comment_list: reloaded });
+  server.reply(SEND, mine('新', '好看'));
+  const release = reloaded.length > 0 ? undefined : server.hold(DETAIL);
+  await write('好看');
+  await press('发送');
+  release?.();
+  await settle();
+  expect(texts().filter((text) => text === '好看')).toHaveLength(1);
+});
+
+test('a reply and a hot mark go to their comment, wherever a reload has moved it', async () => {
+  const [first, second] = [mine('甲', '一楼'), mine('乙', '二楼')];
+  const reloadWith = (...comment_list: Comment[]) => {
+    server.reply(DETAIL, { comment_list });
+    return pullToRefresh();
+  };
+  server.reply('*');
+  server.reply(DETAIL, { comment_list: [first, second] });
+  server.reply(SEND, mine('新', '同意'));
+  await open('FeedDetail', { user: 'staff' });
+
+  await press('设为热评');
+  await reloadWith(second, first);
+  await press('确定');
+  expect(JSON.stringify(server.sent.at(-1))).toContain('甲');
+
+  await press('二楼');
+  await reloadWith(first, second);
+  await setKeyboardHeight(300);
+  await type(/^回复/, '同意');
+  await press('发送');
+  expect(texts().join()).toMatch(/一楼.*二楼.*,新,/);
 });

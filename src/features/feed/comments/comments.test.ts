@@ -13,12 +13,12 @@ const outline = (comments: Comment[]) =>
   comments.map(({ _id, replyList = [] }) => [_id, ...replyList.map((item) => item._id)].join(' '));
 
 test.each([
-  ['the post', -1, ['a a1 a2', 'flat', 'b', 'new']],
-  ['a comment with replies', 0, ['a a1 a2 new', 'flat', 'b']],
-  ['an older flat reply', 1, ['a a1 a2', 'flat', 'b', 'new']],
-  ['a comment without replies', 2, ['a a1 a2', 'flat', 'b new']],
-])('an answer to %s finds its place', (_case, index, expected) => {
-  const changed = withNewComment(thread, { _id: 'new' }, index);
+  ['the post', undefined, ['a a1 a2', 'flat', 'b', 'new']],
+  ['a comment with replies', 'a', ['a a1 a2 new', 'flat', 'b']],
+  ['an older flat reply', 'flat', ['a a1 a2', 'flat', 'b', 'new']],
+  ['a comment without replies', 'b', ['a a1 a2', 'flat', 'b new']],
+])('an answer to %s finds its place', (_case, rowId, expected) => {
+  const changed = withNewComment(thread, { _id: 'new' }, rowId);
   expect([outline(changed.list), changed.comment_count]).toEqual([expected, 6]);
 });
 

@@ -15,7 +15,9 @@ interface Props {
   showCount?: boolean;
   /** Sets the buttons side by side, above a hairline. */
   bottomStyle?: BarStyles;
-  onShare: () => unknown;
+  /** For a card that more follows under. */
+  noDivider?: boolean;
+  onShare?: () => unknown;
   onCollect: () => unknown;
   onLike: () => unknown;
   onComment?: () => unknown;
@@ -25,6 +27,7 @@ export function CircleCardBar({
   feed,
   showCount,
   bottomStyle,
+  noDivider,
   onShare,
   onCollect,
   onLike,
@@ -66,7 +69,8 @@ export function CircleCardBar({
           onPress={onComment}
         />
       </View>
-      {bottomStyle ? <Divider color="#ededed" /> : <Divider color={colors.band} thickness={10} />}
+      {!noDivider &&
+        (bottomStyle ? <Divider color="#ededed" /> : <Divider color={colors.band} thickness={10} />)}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
 import { FeedType, type Feed } from '@/app/records/feed';
 import { colors, pageMargin2 } from '@/components/styles';
@@ -7,16 +7,14 @@ import { Touchable } from '@/components/uiKit';
 import { openFeed } from '../actions/open';
 import { shareFeed } from '../actions/share';
 import type { FeedMenuEvent } from '../menus/menuTypes';
-import { CircleChip, ManuscriptNote, MentionBlock, PlaceAndTime, QuestionBand } from './cardBlocks';
+import { CircleChip, MentionBlock, PlaceAndTime, QuestionBand } from './cardBlocks';
 import { CardMenuButton } from './CardMenuButton';
 import { CircleCardBar, type BarStyles } from './CircleCardBar';
 import { FeedAuthorHeader } from './FeedAuthorHeader';
-import { FeedImagesGrid } from './FeedImagesGrid';
 import { FeedTagsView } from './FeedTagsView';
-import { FeedText } from './FeedText';
-import { FeedVideoCover } from './FeedVideoCover';
 import { HotCommentView } from './HotCommentView';
 import type { GridLengths } from './pictureLayouts';
+import { PostBody } from './PostBody';
 import { useShownFeed } from './useShownFeed';
 
 export interface CircleCardStyles {
@@ -58,43 +56,13 @@ export interface CircleFeedCardProps extends PageFlags {
 }
 
 /** Tells the picture browser where it was opened from. */
-const FROM_COMMUNITY_LIST = { adTypeFrom: 5, from: 1 };
+const FROM_COMMUNITY_LIST = 1;
 
 function menuEventOf({ isTopic, isHome, isUser, isFound }: PageFlags): FeedMenuEvent {
   if (isTopic) return 'TopicFeedMenuDialogNotice';
   if (isHome) return 'HomeFeedMenuDialogNotice';
   if (isUser) return 'UserFeedMenuDialogNotice';
   return isFound ? 'FoundFeedMenuDialogNotice' : 'FeedMenuDialogNotice';
-}
-
-function PostBody({ feed, extraStyle, isFocusView }: CircleFeedCardProps) {
-  if (feed.type === FeedType.paidManuscript)
-    return <ManuscriptNote feed={feed} style={extraStyle?.contentStyle} />;
-  const { _id, content, image_urls, feed_video_url } = feed;
-  return (
-    <>
-      {content ? (
-        <View style={extraStyle?.contentStyle}>
-          <FeedText content={content} />
-        </View>
-      ) : (
-        <View style={styles.noText} />
-      )}
-      {feed_video_url ? (
-        <FeedVideoCover cover={feed.feed_video_cover_url} isFocusView={isFocusView} />
-      ) : image_urls?.length ? (
-        <FeedImagesGrid
-          {...FROM_COMMUNITY_LIST}
-          _id={_id}
-          images={image_urls}
-          extraStyle={extraStyle?.imagesStyle}
-          toDetail={() => openFeed(feed)}
-        />
-      ) : (
-        <View style={styles.noMedia} />
-      )}
-    </>
-  );
 }
 
 /** A post in the community's lists. */
@@ -116,7 +84,14 @@ export function CircleFeedCard(props: CircleFeedCardProps) {
           style={!props.hiddenMenu && styles.besideMenu}
         />
       )}
-      <PostBody feed={feed} extraStyle={extraStyle} isFocusView={props.isFocusView} />
+      <PostBody
+        feed={feed}
+        from={FROM_COMMUNITY_LIST}
+        contentStyle={extraStyle?.contentStyle}
+        imagesStyle={extraStyle?.imagesStyle}
+        isFocusView={props.isFocusView}
+        toDetail={toDetail}
+      />
       <PlaceAndTime feed={feed} style={extraStyle?.cityAndTimeStyle} />
       <CircleChip topic={feed.topic} style={extraStyle?.topicStyle} />
       <MentionBlock user={feed.atUserList?.[0]} style={extraStyle?.atUserStyle} />
@@ -146,8 +121,5 @@ export function CircleFeedCard(props: CircleFeedCardProps) {
 const styles = StyleSheet.create({
   card: { paddingTop: 15, backgroundColor: colors.white },
   besideMenu: { marginRight: 44 },
-  noText: { height: 15 },
-  // Takes back the space that the text leaves for pictures.
-  noMedia: { marginTop: -15 },
   tags: { marginTop: 7, marginHorizontal: pageMargin2 },
 });

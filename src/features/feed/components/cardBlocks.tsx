@@ -19,7 +19,7 @@ interface Block {
 
 const BAND_HEIGHT = 57;
 
-function placeOf(author?: UserInfo) {
+export function placeOf(author?: UserInfo) {
   const city = sameId(author?.city, author?.province) ? '' : regionName(author?.city);
   return regionName(author?.province) + (city && ` ${city}`);
 }
@@ -70,10 +70,12 @@ export function MentionBlock({
 
 interface QuestionProps extends Block {
   question: Feed['interLocution'];
+  /** Stands before the title. */
+  label?: string;
   titleStyle?: StyleProp<TextStyle>;
 }
 
-export function QuestionBand({ question, ...styling }: QuestionProps) {
+export function QuestionBand({ question, label = '【话题】', ...styling }: QuestionProps) {
   if (!question?.interLocutionId && !question?.title) return null;
   return (
     <LinkBand
@@ -81,7 +83,7 @@ export function QuestionBand({ question, ...styling }: QuestionProps) {
       height={BAND_HEIGHT}
       picture={question.imgUrlList?.[0]}
       pictureSize={33}
-      title={`【话题】${question.title ?? ''}`}
+      title={`${label}${question.title ?? ''}`}
       onPress={() => openQuestion(question.interLocutionId)}
     />
   );

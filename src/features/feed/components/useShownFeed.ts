@@ -5,8 +5,14 @@ import { toggleCollect } from '../actions/collect';
 import { mayLike, toggleLike, withLike } from '../actions/like';
 import { applyAnswer, shownFeed, watchShownFeeds } from './shownFeed';
 
+/** The gate before a card's like, and its collect request. */
+export interface CardRules {
+  mayLike: () => boolean | Promise<boolean>;
+  toggleCollect: typeof toggleCollect;
+}
+
 /** The post that a card shows, and the like and collect that change it. */
-export function useShownFeed(given: Feed) {
+export function useShownFeed(given: Feed, rules: CardRules = { mayLike, toggleCollect }) {
   const feed = useSyncExternalStore(watchShownFeeds, () => shownFeed(given));
   const lastGiven = useRef(given);
   useLayoutEffect(() => {
@@ -18,13 +24,14 @@ export function useShownFeed(given: Feed) {
   const sendLike = useOneAtATime(() =>
     toggleLike(feed, (liked) => change((shown) => withLike(shown, liked))),
   );
+  const collect = useOneAtATime(() => rules.toggleCollect(feed, markCollected));
 
   return {
     feed,
     like: async () => {
-      if (await mayLike()) await sendLike();
+      if (await rules.mayLike()) await sendLike();
     },
-    collect: () => toggleCollect(feed, markCollected),
+    collect,
     /** For a menu that has made the request itself. */
     setCollected: (isFavorite: boolean) => markCollected(isFavorite ? 1 : 0),
   };

@@ -2,7 +2,6 @@ import { createRef, type ReactNode } from 'react';
 import { followAPI, unFollowAPI } from '@/app/api/following';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
-import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Comment } from '@/app/records/comment';
 import type { Feed } from '@/app/records/feed';
@@ -63,8 +62,8 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     super.onMount();
     const { _id } = this.state;
     this.listen('channelChange', (channel) => this.setState({ channel }));
-    this.listen('collect', (isFavorite) => concerns(_id) && this.setState({ isFavorite }));
-    this.listen('delete', () => concerns(_id) && goBack());
+    this.listen('collect', (isFavorite) => concerns(_id) && this.accept(() => ({ isFavorite })));
+    this.listen('delete', () => concerns(_id) && this.close());
   }
 
   override renderItem = ({ item, index }: Row<Comment>) => (
@@ -88,7 +87,7 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
   }
 
   protected readonly _like = oneAtATime(() =>
-    pressLike(this.state, (liked) => this.setState((state) => withViewerLike(state, liked, this.ownerInfo))),
+    pressLike(this.state, (liked) => this.accept((state) => withViewerLike(state, liked, this.ownerInfo))),
   );
 
   protected readonly _follow = oneAtATime(async () => {
@@ -97,7 +96,7 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     const res = await (isFollow ? followAPI : unFollowAPI)(this.state.userInfo.userId);
     // Wanting to follow the author counts as liking the post, whatever came of it.
     if (isFollow && !this.state.liked) await this._like();
-    if (res.isOk) await this.setAsyncState({ isFollow });
+    if (res.isOk) this.accept(() => ({ isFollow }));
     else toastFailure(res);
   });
 
@@ -109,13 +108,13 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     if (this.isInitiated()) this.input.current?.toggle();
   }
 
-  protected override addComment(record: CommentRecord, index: number) {
-    if (becomesLastRow(this.state.list, index)) this.scrollOnceDrawn(() => this.scrollToEnd());
-    this.setState((thread) => withNewComment(thread, record, index));
+  protected override addComment(record: CommentRecord, rowId?: string) {
+    if (becomesLastRow(this.state.list, rowId)) this.scrollOnceDrawn(() => this.scrollToEnd());
+    this.accept((thread) => withNewComment(thread, record, rowId));
   }
 
   protected override removeComment(deletion: CommentDeletion) {
-    this.setState((thread) => withoutComment(thread, deletion));
+    this.accept((thread) => withoutComment(thread, deletion));
   }
 
   private readonly likeComment = commentLiker('comment', (_id, liked) =>
@@ -125,19 +124,19 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
   private readonly likeCommit = (index: number) => this.likeComment(this.state.list[index]);
 
   private readonly showHotCommitDialog = (index: number) => {
-    const question = this.state.list[index]?.recommend ? '是否取消此条热评？' : '确定将此条评论设置为热评？';
-    this.hotDialog.current?.toggle(index, question);
+    const comment = this.state.list[index];
+    if (!comment) return;
+    const question = comment.recommend ? '是否取消此条热评？' : '确定将此条评论设置为热评？';
+    this.hotDialog.current?.toggle(comment, question);
   };
 
-  private readonly hotCommitDialog = async (index: number) => {
-    const held = this.state.list[index];
-    if (!held) return;
+  private readonly hotCommitDialog = async (held: Comment) => {
     const res = await (held.recommend ? commentUnHotAPI : commentHotAPI)(held._id);
     if (!res.isOk) return toastMessage(res);
     this.updateComment(held._id, (comment) => ({ ...comment, recommend: held.recommend ? 0 : 1 }));
   };
 
   private updateComment(_id: string, change: (comment: Comment) => Comment) {
-    this.setState(({ list }) => ({ list: changeComment(list, _id, change) }));
+    this.accept(({ list }) => ({ list: changeComment(list, _id, change) }));
   }
 }

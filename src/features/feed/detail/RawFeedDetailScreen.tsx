@@ -3,6 +3,7 @@ import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
+import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import { isGM } from '@/app/roles';
 import { AdBanner } from '@/components/ads/AdBanner';
@@ -152,14 +153,15 @@ export class RawFeedDetailScreen extends RawBaseDetailScreen {
 
   private readonly _customRight = () => this.setState({ showDialog: true });
 
-  private readonly collect = () =>
+  private readonly collect = oneAtATime(() =>
     toggleCollect(this.state, (isFavorite) => {
       fireAbout(this.state._id, 'collect', isFavorite);
       this.tellLists(isFavorite);
-    });
+    }),
+  );
 
   private readonly _onMenuCollected = (isFavorite: boolean) => {
-    this.setState({ isFavorite });
+    this.accept(() => ({ isFavorite }));
     this.tellLists(isFavorite);
   };
 

@@ -35,7 +35,9 @@ export function detailFields(feed: Partial<Feed> = {}) {
 
 export type DetailFeed = ReturnType<typeof detailFields> & { _id: string };
 
-export function withViewerLike<Post extends DetailFeed>(feed: Post, liked: boolean, viewer: UserInfo): Post {
+type Liked = Pick<DetailFeed, 'liked' | 'like_count' | 'like_users'>;
+
+export function withViewerLike<Post extends Liked>(feed: Post, liked: boolean, viewer: UserInfo): Post {
   const others = feed.like_users.filter(({ userId }) => !sameId(userId, viewer.userId));
   return { ...withLike(feed, liked), like_users: liked ? [...others, viewer] : others };
 }

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { passesLogin } from '@/app/loginGate';
 import { sameId } from '@/app/records/common';
 import { useOwnerInfo } from '@/app/store/useAppState';
+import { useOneAtATime } from '@/components/hooks';
 import type { MenuEntry } from '@/components/menus/menuEntry';
 import { toggleCollectByKind } from '../actions/collect';
-import { deleteOwnFeed, type DeleteOrigin } from '../actions/remove';
+import { useDeleteOwnFeed, type DeleteOrigin } from '../actions/remove';
 import { reportFeed } from '../actions/report';
 import { shareFeed } from '../actions/share';
 import type { FeedMenuRequest } from './menuTypes';
@@ -19,12 +20,14 @@ export interface PopupMenuProps extends DeleteOrigin {
 export function usePopupEntries({ visible, params, onCancel, ...origin }: PopupMenuProps) {
   const viewer = useOwnerInfo();
   const [collected, setCollected] = useState<{ params: typeof params; isFavorite: boolean }>();
+  const deleteOwnFeed = useDeleteOwnFeed(origin);
+  const collect = useOneAtATime(toggleCollectByKind, ({ _id }) => _id);
   const feed = params?.feed;
   if (!visible || !feed) return undefined;
 
   const isFavorite = collected?.params === params ? collected.isFavorite : feed.isFavorite;
   const toggleCollect = () =>
-    toggleCollectByKind({ ...feed, isFavorite }, (now) => {
+    collect({ ...feed, isFavorite }, (now) => {
       setCollected({ params, isFavorite: now });
       params.collect?.(now);
     });
@@ -42,7 +45,7 @@ export function usePopupEntries({ visible, params, onCancel, ...origin }: PopupM
     share: entry('分享', () => shareFeed(feed)),
     collect: memberEntry(isFavorite ? '已收藏' : '收藏', toggleCollect),
     deleteOrReport: sameId(viewer.userId, feed.userInfo?.userId)
-      ? memberEntry('删除', () => deleteOwnFeed(feed._id, origin))
+      ? memberEntry('删除', () => deleteOwnFeed(feed._id))
       : memberEntry('举报', () => reportFeed(feed)),
   };
 }

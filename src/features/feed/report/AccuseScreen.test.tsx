@@ -1,4 +1,3 @@
-import { navigation } from '@/app/navigation/navigation';
 import {
   host,
   open,
@@ -99,7 +98,7 @@ test('an answer that comes after the user has left does not close the screen ben
   await fillIn();
   const release = server.hold(ACCUSE);
   await press('提交');
-  navigation.goBack();
+  await press('返回');
   await settle();
 
   release();

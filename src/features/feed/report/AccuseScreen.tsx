@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accuseAPI } from '@/app/api/feeds';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { ImagePickerGrid } from '@/components/forms/ImagePickerGrid';
@@ -90,7 +89,7 @@ export class AccuseScreen extends Screen<'Accuse', State> {
     return !complaint;
   }
 
-  private readonly _submit = oneAtATime(async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     if (!this._validateData()) return;
     const pictures = this.evidence.current?.getValue() ?? [];
     if (pictures.length === 0) return this.send();

@@ -8,6 +8,7 @@ import { getCommentInfoAPI } from '../commentApi';
 import { commentLiker } from '../comments/commentLike';
 import {
   changeComment,
+  holdsComment,
   NO_INDEX,
   withCommentLike,
   type CommentDeletion,
@@ -77,24 +78,24 @@ export class CommentDetailScreen extends CommentsScreen<'CommentDetail', State> 
   }
 
   protected override showBgInput() {
-    this.input.current?.setReply(this.state.comment, NO_INDEX);
+    this.input.current?.setReply(this.state.comment);
   }
 
   protected override addComment(record: CommentRecord) {
     this.scrollOnceDrawn(() => this.scrollToEnd());
-    this.setState(({ list }) => ({ list: [...list, record] }));
+    this.accept(({ list }) => ({ list: holdsComment(list, record) ? list : [...list, record] }));
   }
 
   protected override removeComment({ _id }: CommentDeletion) {
-    this.setState(({ list }) => ({ list: list.filter((reply) => reply._id !== _id) }));
+    this.accept(({ list }) => ({ list: list.filter((reply) => reply._id !== _id) }));
   }
 
   private readonly likeComment = commentLiker('comment', (_id, liked) =>
-    this.setState(({ comment }) => ({ comment: comment && withCommentLike(comment, liked) })),
+    this.accept(({ comment }) => ({ comment: comment && withCommentLike(comment, liked) })),
   );
 
   private readonly likeReply = commentLiker('reply', (_id, liked) =>
-    this.setState(({ list }) => ({
+    this.accept(({ list }) => ({
       list: changeComment(list, _id, (reply) => withCommentLike(reply, liked)),
     })),
   );

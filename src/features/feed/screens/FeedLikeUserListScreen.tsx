@@ -1,5 +1,3 @@
-import type { FollowItem } from '@/app/api/following';
-import type { Envelope } from '@/app/http/response';
 import { jsonParams } from '@/app/navigation/jsonParams';
 import { getFeedLikeUserListAPI } from '../api';
 import { LikersScreen } from './LikersScreen';
@@ -9,10 +7,6 @@ export class FeedLikeUserListScreen extends LikersScreen<'FeedLikeUserList'> {
 
   override getDataByApi() {
     return getFeedLikeUserListAPI(this.feed._id ?? '');
-  }
-
-  override getRows({ data }: Envelope<FollowItem[]>) {
-    return data;
   }
 
   protected override likeCount() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getHomepageAPI, type HomePageData } from '@/app/api/home';
 import { NativeUtils } from '@/app/host/NativeUtils';
-import { ReVoravaduz } from '@/app/host/ReVoravaduz';
+import { COMMUNITY_TAB, ReVoravaduz } from '@/app/host/ReVoravaduz';
 import type { Envelope } from '@/app/http/response';
 import type { AdBanner } from '@/app/records/adBanner';
 import type { Feed } from '@/app/records/feed';
@@ -35,7 +35,6 @@ interface State {
   hiddenBtn: boolean;
 }
 
-const COMMUNITY_TAB = 1;
 /** The time that the host needs to mount its community tab. */
 const TAB_SWITCH_MS = 150;
 

@@ -7,7 +7,7 @@ import { IconButton, NavBarWithoutBottomLine, Text } from '@/components/uiKit';
 import { counted } from '@/app/counted';
 
 export function HomeTopBar() {
-  const open = useAppState().adOnOff?.searchAdType?.open ?? 0;
+  const open = useAppState(({ adOnOff }) => adOnOff?.searchAdType?.open ?? 0);
   return (
     <View style={[commonStyles.row, styles.bar]}>
       <Text accessibilityRole="header" style={styles.title}>

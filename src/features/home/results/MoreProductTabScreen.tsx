@@ -103,7 +103,7 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
         ListEmptyComponent={this.renderEmpty()}
         ListFooterComponent={this.renderListFooter()}
         refreshing={this.state.isRefreshing}
-        onRefresh={this.reInit}
+        onRefresh={this.pull}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}
         keyboardShouldPersistTaps="handled"

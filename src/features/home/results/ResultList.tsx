@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import type { ApiResponse, Envelope } from '@/app/http/response';
+import type { ApiResponse } from '@/app/http/response';
 import { colors } from '@/components/styles';
 import { Divider, ListScreen, NoResults } from '@/components/uiKit';
 import { ResultTitle } from '../rows/ResultTitle';
@@ -39,10 +39,6 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   override getDataByApi(isMore?: boolean) {
     const { word } = this.search;
     return isMore ? this.getPage(word, this.state.list.length) : this.search.firstPage(this.getPage(word));
-  }
-
-  override getRows({ data }: Envelope<Item[]>) {
-    return data;
   }
 
   override rootStyle() {

@@ -1,5 +1,3 @@
-import type { Envelope } from '@/app/http/response';
-import type { Manuscript } from '@/app/records/manuscript';
 import { ManuscriptResultsScreen } from '@/features/manuscript/components/ManuscriptResultsScreen';
 import { getSearchManuscriptMoreListAPI } from '@/features/manuscript/listApi';
 import { ResultTitle } from '../rows/ResultTitle';
@@ -22,10 +20,6 @@ export class SearchManuscriptTab extends ManuscriptResultsScreen<Props> {
       isMore ? this.state.list.length : undefined,
     );
     return isMore ? page : this.search.firstPage(page);
-  }
-
-  override getRows({ data }: Envelope<Manuscript[]>) {
-    return data;
   }
 
   override _getHeaderComponent() {

@@ -9,6 +9,7 @@ import { wholeNumber } from '@/components/countFormat';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
+import { toInformation } from '@/features/found/toInformation';
 
 interface FrameProps {
   /** A long title makes the row higher. */
@@ -36,15 +37,14 @@ function PictureRow({ minHeight, picture, pictureSize, divided, onPress, childre
 }
 
 export function ArticleRow({ item, divided = true }: Props<SearchArticle>) {
-  const { url, _id, title, img, tip } = item;
-  const open = () => navigation.push('webViewArticle', { url, _id, title, img, image_urls: [img] }, true);
+  const { title, img, tip } = item;
   return (
     <PictureRow
       minHeight={100}
       picture={img}
       pictureSize={styles.articlePicture}
       divided={divided}
-      onPress={open}
+      onPress={() => toInformation(item)}
     >
       <Text style={styles.title}>{title}</Text>
       <View style={commonStyles.row}>

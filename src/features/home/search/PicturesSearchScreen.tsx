@@ -30,8 +30,8 @@ export class PicturesSearchScreen extends WhiteGridScreen<'PicturesSearch', Pict
     void loadHotWords(HotWordsFrom.pictureSets).then((hotWordList) => this.setState({ hotWordList }));
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getPictureSetListAPI(null, isMore ? this.state.list.length : 0, this.state.word);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getPictureSetListAPI(null, offset, this.state.word);
   }
 
   override getListFooterNoMoreText() {
@@ -55,6 +55,8 @@ export class PicturesSearchScreen extends WhiteGridScreen<'PicturesSearch', Pict
 
   private readonly _submit = (word: string) => {
     Keyboard.dismiss();
+    // The rows loaded for no word lie hidden until now, and must not pass for results.
+    if (this.state.showSearchHotWord) this.setState({ initiateState: 0, list: [] });
     this.setState({ word, showSearchHotWord: false });
     this.reInit();
     this.history.add(word);

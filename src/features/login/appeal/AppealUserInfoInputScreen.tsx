@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
 import { colors } from '@/components/styles';
 import { appealAPI } from '../api';
@@ -52,12 +51,11 @@ export class AppealUserInfoInputScreen extends KeFuScreen<'AppealUserInfoInput',
     );
   }
 
-  private readonly _submit = oneAtATime(async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const { name, idCard } = this.state;
     const res = await appealAPI({ ...this.navigationParams, name, idCard });
     if (!res.isOk) return toastFailure(res);
-    this.closeAll();
-    navigation.push('AppealCheck');
+    if (this.closeAll()) navigation.push('AppealCheck');
   });
 }
 

@@ -1,4 +1,3 @@
-import { navigation } from '@/app/navigation/navigation';
 import { CaptchaInputScreen, type CaptchaPage } from '../captcha/CaptchaInputScreen';
 import { RawNewPhoneInputScreen } from '../phoneChange/NewPhoneInputScreen';
 import { CaptchaUse, type PhoneNumber } from '../types';
@@ -12,7 +11,7 @@ export class AppealNewPhoneInputScreen extends RawNewPhoneInputScreen<'AppealNew
 
   override goOn(phone: PhoneNumber) {
     const { countryCode: oldCountryCode, phoneNum: oldPhoneNum } = this.navigationParams;
-    navigation.push('AppealCaptchaInput', { oldCountryCode, oldPhoneNum, ...phone });
+    this.nav.push('AppealCaptchaInput', { oldCountryCode, oldPhoneNum, ...phone });
   }
 }
 
@@ -23,7 +22,7 @@ export class AppealCaptchaInputScreen extends CaptchaInputScreen<'AppealCaptchaI
     if (!(await this.isAccepted(captcha))) return;
     const { oldCountryCode, oldPhoneNum } = this.navigationParams;
     const { countryCode: newCountryCode, phoneNum: newPhoneNum } = this.phone;
-    navigation.push('AppealUserInfoInput', {
+    this.nav.push('AppealUserInfoInput', {
       oldCountryCode,
       oldPhoneNum,
       newCountryCode,

@@ -1,8 +1,8 @@
 import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { isLocalFailure, type ApiFailure } from '@/app/http/response';
-import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { oneAtATime } from '@/app/oneAtATime';
 import { toastMessage } from '@/app/toast';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
@@ -62,7 +62,7 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
   _onChangeText(text: string) {
     const captcha = replaceNonNumeric(text);
     this.setState({ captcha });
-    if (captcha.length === CAPTCHA_LENGTH) pressGuard.onPress(() => attempt(() => this.submit(captcha)));
+    if (captcha.length === CAPTCHA_LENGTH) pressGuard.onPress(() => attempt(() => this._submit(captcha)));
   }
 
   override renderBody(): ReactNode {
@@ -105,6 +105,8 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     );
   }
 
+  protected readonly _submit = this.nav.sendAndLeave((captcha: string) => this.submit(captcha));
+
   /** The number that the captcha goes to. */
   protected get phone(): Required<PhoneNumber> {
     const { countryCode = '', phoneNum = '' } = this.navigationParams as Partial<PhoneNumber>;
@@ -142,8 +144,7 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
 
   /** Takes the proven number on to the next screen of the flow. */
   protected async goOnIfAccepted(captcha: string, next: 'SetPassword' | 'NewPhoneInput') {
-    if (await this.isAccepted(captcha))
-      navigation.push(next, { ...this.phone, captcha, backTime: this.depth });
+    if (await this.isAccepted(captcha)) this.nav.push(next, { ...this.phone, captcha, backTime: this.depth });
   }
 
   protected showRefusal(res: ApiFailure, text = WRONG_CAPTCHA) {
@@ -152,11 +153,11 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     else this._showToastView(text);
   }
 
-  private async requestCaptcha(captchaType: number) {
+  private readonly requestCaptcha = oneAtATime(async (captchaType: number) => {
     const res = await getCaptchaAPI({ ...this.phone, captchaType, type: this.page.use });
     if (res.isOk) this.setState({ waitTime: RESEND_SECONDS });
     else toastMessage(res);
-  }
+  });
 
   private readonly _voiceCaptcha = () => {
     if (this.state.waitTime > 0) this._showToastView('您操作太频繁，请稍后再试');

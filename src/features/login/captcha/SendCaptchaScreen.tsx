@@ -2,6 +2,7 @@ import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { AccountPage } from '../components/AccountPage';
@@ -14,6 +15,9 @@ import { FieldDivider, FieldInput, FieldRow } from '../fields/parts';
 import { replaceNonNumeric } from '@/app/phoneText';
 import { CaptchaInputScreen } from './CaptchaInputScreen';
 import { SendCaptchaButton } from './resendButtons';
+
+/** In a narrow window the icon would cut the placeholder while the button counts. */
+const HAS_ROOM_FOR_ICON = windowWidth >= 360;
 
 /** The captcha screen of the settings: a send button beside the input, and a button that submits. */
 export abstract class SendCaptchaScreen<Route extends RouteName> extends CaptchaInputScreen<Route> {
@@ -36,8 +40,12 @@ export abstract class SendCaptchaScreen<Route extends RouteName> extends Captcha
     return (
       <AccountPage top={this.renderTopView()} style={styles.column}>
         <FieldRow pill>
-          <MessageSquareText size={17} color={colors.muted} />
-          <FieldDivider />
+          {HAS_ROOM_FOR_ICON && (
+            <>
+              <MessageSquareText size={17} color={colors.muted} />
+              <FieldDivider />
+            </>
+          )}
           <FieldInput {...this.inputProps} placeholder="请输入验证码" />
           <FieldDivider />
           <SendCaptchaButton {...this.countdownProps} />
@@ -45,7 +53,7 @@ export abstract class SendCaptchaScreen<Route extends RouteName> extends Captcha
         <SubmitButton
           text="确定"
           disabled={captcha.length !== CAPTCHA_LENGTH}
-          onPress={() => this.submit(captcha)}
+          onPress={() => this._submit(captcha)}
         />
         {this.renderBottomView()}
       </AccountPage>

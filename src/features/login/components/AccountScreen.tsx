@@ -36,7 +36,7 @@ export abstract class AccountScreen<
 
   /** Returns to the main screen. */
   protected closeAll() {
-    this.closeScreens(-1);
+    return this.closeScreens(-1);
   }
 }
 

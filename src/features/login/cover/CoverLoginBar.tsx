@@ -1,10 +1,13 @@
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { navigation } from '@/app/navigation/navigation';
+import { isLocalFailure } from '@/app/http/response';
+import { useNav, type ScreenNav } from '@/app/navigation/ScreenNav';
 import { oneKeyLogin as askCarrier, OneKeyMode } from '@/app/phoneGate';
 import { store } from '@/app/store/store';
+import { toastFailure } from '@/app/toast';
 import { SocialIcon } from '@/assets/social/SocialIcon';
+import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { oneKeyLogin } from '../actions';
@@ -15,18 +18,18 @@ import { useThirdLogins, type ThirdLoginProps } from '../third/thirdLogins';
 import { ThirdType } from '../types';
 
 /** Tries the number of the phone in hand first. The carrier's page asks for the agreements itself. */
-async function loginByPhone() {
+async function loginByPhone(nav: ScreenNav) {
   const token = (await askCarrier(OneKeyMode.login).catch(() => null))?.token;
-  if (!token) return navigation.push('LoginPhoneInput');
+  if (!token) return nav.push('LoginPhoneInput');
 
   const res = await store.asyncDispatch(oneKeyLogin(token));
-  if (!res.isOk) return;
+  if (!res.isOk) return isLocalFailure(res) && toastFailure(res);
   const { register, phone } = res.data.data ?? {};
-  if (register === 1) return enterApp(ownHome(), '登录成功！');
+  if (register === 1) return enterApp(nav, ownHome(), '登录成功！');
 
   // The token serves as the captcha when the guide registers the number.
   const info = { token, phone, phoneNum: phone, countryCode: String(DEFAULT_COUNTRY_CODE), captcha: token };
-  navigation.push('Guide', { isThird: false, info });
+  nav.push('Guide', { isThird: false, info });
 }
 
 interface ButtonProps {
@@ -46,7 +49,9 @@ function BigButton({ text, icon, look, onPress }: ButtonProps) {
 }
 
 export function CoverLoginBar(props: ThirdLoginProps) {
+  const nav = useNav();
   const { providers, signIn } = useThirdLogins('coverLoginByType', props);
+  const byPhone = useOneAtATime(() => loginByPhone(nav));
   const weChat = providers.find(({ type }) => type === ThirdType.weChat);
   return (
     <View style={styles.bar}>
@@ -62,7 +67,7 @@ export function CoverLoginBar(props: ThirdLoginProps) {
         text="手机号登录"
         icon={<Smartphone size={19} color={colors.white} />}
         look={styles.phone}
-        onPress={loginByPhone}
+        onPress={byPhone}
       />
       <ProviderRow providers={providers.filter((provider) => provider !== weChat)} signIn={signIn} />
     </View>

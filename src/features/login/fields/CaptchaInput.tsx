@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
+import { useOneAtATime } from '@/components/hooks';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { useCountdown } from '@/components/useCountdown';
@@ -33,12 +34,12 @@ export function CaptchaInput({ placeholder = '验证码', getPhoneDataSource, ge
 
   useImperativeHandle(ref, () => ({ getValue: () => checked('captcha', value) }));
 
-  const request = async () => {
+  const request = useOneAtATime(async () => {
     const phone = getPhoneDataSource();
     if (isWaiting || !phone || !(await getCaptcha(phone.getCountryCode(), phone.getValue()))) return;
     setHad(true);
     start(RESEND_SECONDS);
-  };
+  });
 
   return (
     <FieldRow>

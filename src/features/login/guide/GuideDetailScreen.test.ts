@@ -68,8 +68,7 @@ test('a refused registration stays on the first page, from where back leaves', a
   expect(stack()).toEqual(['Guide']);
 });
 
-test('taps during the registration change nothing, and a reply without a payload goes on', async () => {
-  server.reply(REGISTER);
+test('taps during the registration change nothing', async () => {
   const release = server.hold(REGISTER);
   await register('我是爱好者');
   await pressAll('我是纹身师', '下一步');
@@ -113,6 +112,7 @@ test('what an outside account gave is passed over both ways, and saved without a
   await pressAll('我是女生', '下一步', '返回');
   expect(texts()).toContain('请选择你的性别');
   await pressAll('下一步', '下一步');
+  expect(screen.getByPlaceholderText('最多不超过20个字').props.maxLength).toBe(20);
   await type('微信号', 'm');
   await press('下一步');
   expect(server.requests(SAVE)).toEqual([]);

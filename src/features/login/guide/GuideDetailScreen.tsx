@@ -1,5 +1,4 @@
 import { Keyboard } from 'react-native';
-import { goBack, navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { Sector } from '@/app/roles';
 import { toastError } from '@/app/toast';
@@ -145,7 +144,7 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
   private readonly backAction = () => {
     const { sector, index } = this.state;
     const previous = neighbourIndex(sector, index, -1, this.passed);
-    if (!previous) return goBack();
+    if (!previous) return this.close();
     if (previous === IDENTITY_PAGE) return toastError('选定身份后不能进行更改');
     if (pageAt(sector, previous) === 'huode') this.setState({ showReadyFinish: true, total: STEPS });
     this.moveTo(previous);
@@ -161,6 +160,6 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
     Keyboard.dismiss();
     if (!(await saveGuideProfile(this.showProgress))) return;
     const { sector, duo1 } = guideStore.data;
-    navigation.push(sector === Sector.fan && duo1.id === NOVICE ? 'GuideCounselling' : 'GuidePhoto');
+    this.nav.push(sector === Sector.fan && duo1.id === NOVICE ? 'GuideCounselling' : 'GuidePhoto');
   });
 }

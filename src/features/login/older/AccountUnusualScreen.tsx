@@ -68,11 +68,11 @@ export class AccountUnusualScreen extends AccountScreen<'AccountUnusual', { show
   private readonly _getVoiceCaptcha = async () =>
     announceCaptcha(await getUnusualCodeAPI({ ...this.readNumber(), yuyin: true }), toastMessage);
 
-  private readonly _submit = async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const captcha = this.captchaField.current?.getValue() ?? '';
     const res = await putUnusualLoginAPI({ ...this.readNumber(), captcha });
     if (!res.isOk) return toastFailure(res);
     ReVoravaduz.verifyPhoneSuccess();
     this.close();
-  };
+  });
 }

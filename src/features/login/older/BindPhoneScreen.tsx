@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } from '@/app/api/captcha';
-import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
 import { isIOS } from '@/platform/os';
 import { ProtocolTips } from '../agreement/ProtocolTips';
@@ -38,15 +38,15 @@ export class BindPhoneScreen extends AccountScreen<'BindPhone'> {
     );
   }
 
-  private readonly _submit = async () => {
+  private readonly _submit = oneAtATime(async () => {
     const number = this.fields.readNumber();
     const captcha = this.fields.readCaptcha();
     const password = this.fields.readPassword();
     const res = await checkRegisterCaptchaAPI({ ...number, captcha });
     if (!res.isOk) return toastFailure(res);
     const info = { ...this.navigationParams.thirdInfo, ...number, token: res.data.data?.token, password };
-    navigation.push('Guide', { isThird: true, info });
-  };
+    this.nav.push('Guide', { isThird: true, info });
+  });
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } from '@/app/api/captcha';
-import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
 import { windowWidth } from '@/components/metrics';
 import type { TabsState } from '@/components/screens/TabsFrame';
@@ -101,13 +101,13 @@ export class LoginScreen extends TabsScreen<'Login', State> {
       if (data.code === ALREADY_REGISTERED) this.setState({ showExistDialog: true });
     });
 
-  private readonly _register = async () => {
+  private readonly _register = oneAtATime(async () => {
     const number = this.registration.readNumber();
     const res = await checkRegisterCaptchaAPI({ ...number, captcha: this.registration.readCaptcha() });
     if (!res.isOk) return toastFailure(res, '验证码错误！');
     const info = { ...number, token: res.data.data?.token, password: this.registration.readPassword() };
-    navigation.push('Guide', { isThird: false, info });
-  };
+    this.nav.push('Guide', { isThird: false, info });
+  });
 
   private readonly _loginInstead = () => {
     const { countryCode, phone } = this.registration.readNumber();

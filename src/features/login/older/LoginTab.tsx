@@ -2,7 +2,8 @@ import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { createHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
-import { useLifetime } from '@/components/hooks';
+import { useNav } from '@/app/navigation/ScreenNav';
+import { useLifetime, useSendAndLeave } from '@/components/hooks';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
 import { loadLastPhoneNum, ownHome } from '../enterApp';
@@ -26,6 +27,7 @@ interface Props {
 }
 
 export function LoginTab({ shown, ref }: Props) {
+  const nav = useNav();
   const lifetime = useLifetime();
   const [fields] = useState(() => new FormFields());
   const { phoneField, passwordField } = fields;
@@ -45,10 +47,10 @@ export function LoginTab({ shown, ref }: Props) {
     });
   }, [fields]);
 
-  const submit = async () => {
+  const submit = useSendAndLeave(async () => {
     const { phone, countryCode } = fields.readNumber();
-    await loginByPassword({ account: phone, password: fields.readPassword(), countryCode }, ownHome);
-  };
+    await loginByPassword(nav, { account: phone, password: fields.readPassword(), countryCode }, ownHome);
+  });
 
   const forgetPassword = () =>
     navigation.push('ForgetPassword', { isFromLogin: true, onSuccess: createHandle(lifetime, fill) });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { oneAtATime } from '@/app/oneAtATime';
 import { store } from '@/app/store/store';
 import { toastFailure } from '@/app/toast';
 import { IdentityPicture } from '@/assets/guide/IdentityPicture';
@@ -57,11 +56,11 @@ export class SelectSectorScreen extends AccountScreen<'SelectSector', { sector: 
     );
   }
 
-  private readonly _register = oneAtATime(async () => {
+  private readonly _register = this.nav.sendAndLeave(async () => {
     const { isThird, info } = this.navigationParams;
     const action = isThird ? thirdRegister : register;
     const res = await store.asyncDispatch(action({ ...info, tattooer: this.state.sector }));
-    if (res.isOk) enterApp(ownHome(), '注册成功！');
+    if (res.isOk) enterApp(this.nav, ownHome(), '注册成功！');
     else toastFailure(res);
   });
 }

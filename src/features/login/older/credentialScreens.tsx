@@ -50,7 +50,7 @@ abstract class CredentialScreen extends AccountScreen<'ForgetPassword' | 'Change
           wording={this.wording}
           phone={this.navigationParams.phone}
           getCaptcha={(request) => this.getCaptcha(request)}
-          onSubmit={() => attempt(() => this.submit())}
+          onSubmit={() => attempt(this._submit)}
           onNoCaptcha={() => this.setState({ showYuyingDialog: true })}
         />
       </AccountPage>
@@ -80,6 +80,8 @@ abstract class CredentialScreen extends AccountScreen<'ForgetPassword' | 'Change
     callHandle(onSuccess, phone, countryCode);
     this.close();
   }
+
+  private readonly _submit = this.nav.sendAndLeave(() => this.submit());
 }
 
 export class ForgetPasswordScreen extends CredentialScreen {

@@ -46,7 +46,7 @@ export class SetPasswordScreen extends ToastViewScreen<'SetPassword', State> {
     );
   }
 
-  private readonly _submit = async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const { password, rePassword } = this.state;
     if (password !== rePassword) return this._showToastView('输入2次密码不一致 请重新输入');
     if (password.length < MIN_PASSWORD_LENGTH) return this._showToastView('密码长度不能小于6');
@@ -56,5 +56,5 @@ export class SetPasswordScreen extends ToastViewScreen<'SetPassword', State> {
     if (!res.isOk) return toastFailure(res);
     toast('修改成功，重新登录试试！');
     this.closeFlow();
-  };
+  });
 }

@@ -1,7 +1,6 @@
 import { Keyboard } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
 import { isLocalFailure, localFailure } from '@/app/http/response';
-import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { store } from '@/app/store/store';
 import { toastError, toastFailure } from '@/app/toast';
@@ -83,7 +82,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
         btnText="继续绑定"
         bindPhone={() => this.bind(taken)}
         changePhone={this._showForm}
-        onCancel={goBack}
+        onCancel={this.nav.close}
       />
     );
   }
@@ -107,7 +106,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     return announceCaptcha(res, (failure) => isLocalFailure(failure) && toastFailure(failure));
   };
 
-  private readonly submit = async () => {
+  private readonly submit = oneAtATime(async () => {
     const { phone, countryCode } = this.fields.readNumber();
     const token = this.captchaIfWhole();
     if (!phone || !token) return toastError(INCOMPLETE);
@@ -115,7 +114,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum: phone });
     if (!res.isOk) return toastError('操作失败，请重试！');
     await this.decide(res.data.data?.register, { phone, token, countryCode: String(countryCode) });
-  };
+  });
 
   private captchaIfWhole() {
     try {
@@ -131,7 +130,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     this.setState({ taken: { ...proof, use: BindUse.takenNumber } });
   }
 
-  private readonly bind = oneAtATime(async (binding: PhoneBinding) => {
+  private readonly bind = this.nav.sendAndLeave(async (binding: PhoneBinding) => {
     const res = binding.phone ? await bindPhoneAPI(binding) : localFailure(INCOMPLETE);
     if (!res.isOk) {
       toastFailure(res);
@@ -143,7 +142,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     // The screen that asked for the binding must find the number in the user's record.
     await store.asyncDispatch(refresh());
     EventBus.fire('bindPhoneSuccess');
-    if (binding.use === BindUse.takenNumber) enterApp('MainTattooer');
+    if (binding.use === BindUse.takenNumber) enterApp(this.nav, 'MainTattooer');
     else this.close();
   });
 }

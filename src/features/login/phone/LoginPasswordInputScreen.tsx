@@ -40,11 +40,11 @@ export class LoginPasswordInputScreen extends AccountScreen<'LoginPasswordInput'
     return { countryCode, phoneNum };
   }
 
-  private readonly _login = async () => {
+  private readonly _login = this.nav.sendAndLeave(async () => {
     const { countryCode, phoneNum } = this.phone;
     const password = this.fields.readPassword();
-    await loginByPassword({ account: phoneNum, password, countryCode }, () => 'MainTattooer');
-  };
+    await loginByPassword(this.nav, { account: phoneNum, password, countryCode }, () => 'MainTattooer');
+  });
 }
 
 const styles = StyleSheet.create({

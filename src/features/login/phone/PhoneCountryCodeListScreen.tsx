@@ -1,14 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Divider, EventBus, Text, Touchable } from '@/components/uiKit';
 import { AccountScreen } from '../components/AccountScreen';
 import { COUNTRIES, DEFAULT_COUNTRY_CODE, type Country } from '../countryCodes';
-
-function choose({ code, name }: Country) {
-  EventBus.fire('countryCodeSelected', { code, name });
-  goBack();
-}
 
 export class PhoneCountryCodeListScreen extends AccountScreen<'PhoneCountryCodeList'> {
   override getHeaderProps() {
@@ -24,12 +18,17 @@ export class PhoneCountryCodeListScreen extends AccountScreen<'PhoneCountryCodeL
     );
   }
 
+  private choose(country: Country) {
+    EventBus.fire('countryCodeSelected', country);
+    this.close();
+  }
+
   private renderCountry({ code, name }: Country) {
     const isCurrent = code === Number(this.navigationParams.countryCode ?? DEFAULT_COUNTRY_CODE);
     const look = isCurrent ? styles.current : styles.other;
     return (
       <View key={code}>
-        <Touchable style={[commonStyles.row, styles.row]} onPress={() => choose({ code, name })}>
+        <Touchable style={[commonStyles.row, styles.row]} onPress={() => this.choose({ code, name })}>
           <Text style={look}>{isCurrent ? `${name}（当前选择）` : name}</Text>
           <Text style={look}>{`+${code}`}</Text>
         </Touchable>

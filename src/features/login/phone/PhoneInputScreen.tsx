@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { oneAtATime } from '@/app/oneAtATime';
 import { toastMessage } from '@/app/toast';
 import { getUserAccountInfo } from '../api';
 import { AccountPage } from '../components/AccountPage';
@@ -33,14 +34,15 @@ export abstract class PhoneInputScreen<
     return true;
   }
 
-  readonly submit = async () => {
+  readonly submit = oneAtATime(async () => {
     if (this.state.disabled || !this._preSubmit()) return;
     const { countryCode, phone: phoneNum } = this.fields.readNumber();
     const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum });
     if (!res.isOk) return toastMessage(res);
+    if (this.nav.isGone) return;
     const { register, password } = res.data.data ?? {};
     this.actionSubmit({ isRegistered: register === 1, hasPassword: password === 1, countryCode, phoneNum });
-  };
+  });
 
   renderTopView(): ReactNode {
     return null;

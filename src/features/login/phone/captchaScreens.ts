@@ -1,4 +1,3 @@
-import { navigation } from '@/app/navigation/navigation';
 import { store } from '@/app/store/store';
 import { loginByCaptcha, thirdBindLogin } from '../actions';
 import { CaptchaInputScreen, type CaptchaPage } from '../captcha/CaptchaInputScreen';
@@ -13,7 +12,7 @@ export class LoginCaptchaInputScreen extends CaptchaInputScreen<'LoginCaptchaInp
   override async submit(captcha: string) {
     saveLastPhoneNum(this.phone.phoneNum);
     const res = await store.asyncDispatch(loginByCaptcha({ ...this.phone, captcha }));
-    if (res.isOk) enterApp('MainTattooer', '登录成功');
+    if (res.isOk) enterApp(this.nav, 'MainTattooer', '登录成功');
     else this.showRefusal(res, res.data.msg || undefined);
   }
 }
@@ -30,7 +29,7 @@ export class ThirdCaptchaInputScreen extends CaptchaInputScreen<'ThirdCaptchaInp
     const res = await store.asyncDispatch(
       thirdBindLogin({ ...thirdInfo, ...this.phone, captcha, identityToken }),
     );
-    if (res.isOk) enterApp('MainTattooer', '登录成功');
+    if (res.isOk) enterApp(this.nav, 'MainTattooer', '登录成功');
     else this.showRefusal(res);
   }
 }
@@ -47,6 +46,6 @@ export class RegisterCaptchaInputScreen extends CaptchaInputScreen<'RegisterCapt
     if (!(await this.isAccepted(captcha))) return;
     const { thirdInfo } = this.navigationParams;
     const info = { ...thirdInfo, ...this.phone, phone: this.phone.phoneNum, captcha };
-    navigation.push('Guide', { isThird: Boolean(thirdInfo), info });
+    this.nav.push('Guide', { isThird: Boolean(thirdInfo), info });
   }
 }

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
-import { goBack } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import { toastFailure } from '@/app/toast';
 import { colors } from '@/components/styles';
@@ -51,19 +51,28 @@ export class RecommendAttentionListScreen extends ListScreen<'RecommendAttention
     return (
       <View style={styles.foot}>
         <LinearGradient colors={['#fff0', '#fffd', colors.white]} style={styles.haze} />
-        <PillButton text="开启Quorlin" height={40} color={colors.ink} style={styles.start} onPress={goBack} />
+        <PillButton
+          text="开启Quorlin"
+          height={40}
+          color={colors.ink}
+          style={styles.start}
+          onPress={this.nav.close}
+        />
       </View>
     );
   }
 
-  private readonly _toggle = async ({ userId, isFollowing }: RecommendedTattooist) => {
-    const res = await (isFollowing ? unFollowAPI : followAPI)(userId);
-    if (!res.isOk) return toastFailure(res);
-    // By id: a refresh may have moved the row meanwhile.
-    this.setState(({ list }) => ({
-      list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: !isFollowing } : row)),
-    }));
-  };
+  private readonly _toggle = oneAtATime(
+    async ({ userId, isFollowing }: RecommendedTattooist) => {
+      const res = await (isFollowing ? unFollowAPI : followAPI)(userId);
+      if (!res.isOk) return toastFailure(res);
+      // By id: a refresh may have moved the row meanwhile.
+      this.setState(({ list }) => ({
+        list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: !isFollowing } : row)),
+      }));
+    },
+    ({ userId }) => userId,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { UMSocial, type ThirdAuthResult } from '@/app/host/UMSocial';
-import { navigation } from '@/app/navigation/navigation';
+import { isLocalFailure } from '@/app/http/response';
+import { useNav, type ScreenNav } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
-import { toastError } from '@/app/toast';
+import { toastError, toastFailure } from '@/app/toast';
 import type { SocialKind } from '@/assets/social/SocialIcon';
 import { useBusEvent } from '@/components/hooks';
 import { thirdLogin } from '../actions';
@@ -41,24 +42,26 @@ async function findAvailable() {
   return available;
 }
 
-async function signInWith({ type, authorize }: Provider) {
+async function signInWith(nav: ScreenNav, { type, authorize }: Provider) {
   const auth = await authorize();
   if (!auth.isOk) return toastError(auth.msg);
 
   const info = { ...auth.data, type };
   const res = await store.asyncDispatch(thirdLogin(info));
-  if (res.isOk) enterApp(ownHome(), '登录成功！');
-  else if (res.data.code === NO_ACCOUNT) navigation.push('Guide', { isThird: true, info });
+  if (res.isOk) enterApp(nav, ownHome(), '登录成功！');
+  else if (res.data.code === NO_ACCOUNT) nav.push('Guide', { isThird: true, info });
+  else if (isLocalFailure(res)) toastFailure(res);
 }
 
 /** The outside accounts that this device offers, and the sign-in, which `event` starts too. */
 export function useThirdLogins(event: 'loginByType' | 'coverLoginByType', { preproccess }: ThirdLoginProps) {
+  const nav = useNav();
   const [providers, setProviders] = useState<Provider[]>([]);
   useEffect(() => void findAvailable().then(setProviders), []);
 
   const signIn = (loginType: number) => {
     const provider = PROVIDERS.find(({ type }) => type === loginType);
-    if (provider && (preproccess?.(loginType) ?? true)) void signInWith(provider);
+    if (provider && (preproccess?.(loginType) ?? true)) void signInWith(nav, provider);
   };
   useBusEvent(event, signIn);
 

@@ -1,7 +1,6 @@
 import { PermissionsAndroid, StyleSheet } from 'react-native';
 import { needPermissionsAndroid } from '@/app/deviceInfo';
 import { logError } from '@/app/log';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastError } from '@/app/toast';
 import { NamePicture } from '@/assets/guide/NamePicture';
 import { DialogButtons } from '@/components/dialogs/DialogButtons';
@@ -92,7 +91,7 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
     if (this.steps.length === 0) this.closeAll();
   };
 
-  private readonly goNest = oneAtATime(async () => {
+  private readonly goNest = this.nav.sendAndLeave(async () => {
     const { step, currentIndex } = this.state;
     if (!isAnswered(step, this.state)) {
       if (step === Step.wxNum) toastError('请填写微信号');

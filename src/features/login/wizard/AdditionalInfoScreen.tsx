@@ -1,7 +1,5 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/app/navigation/navigation';
-import { oneAtATime } from '@/app/oneAtATime';
 import type { LoginInfo } from '@/app/records/user';
 import { store } from '@/app/store/store';
 import { toastError } from '@/app/toast';
@@ -101,7 +99,7 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
             label="返回"
             color={colors.white}
             style={[styles.close, isAndroid && styles.belowStatusBar]}
-            onPress={goBack}
+            onPress={this.nav.close}
           />
         )}
         <Dialog
@@ -138,7 +136,7 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
     else if (step === Step.wxNum) toastError('请填写微信号');
   };
 
-  private readonly goNest = oneAtATime(async (skip: boolean = false) => {
+  private readonly goNest = this.nav.sendAndLeave(async (skip: boolean = false) => {
     const { step, sector } = this.state;
     if (!skip && !this.verifyInfo(this.isEdit)) return;
     if (this.isEdit) return this.saveEdit();
@@ -186,7 +184,7 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
     await store.asyncDispatch(
       updateInfo(withSavedProfile({ userInfo: this.ownerInfo, ...this.saveData }, saved)),
     );
-    enterApp(ownHome());
+    enterApp(this.nav, ownHome());
   }
 }
 

@@ -2,6 +2,7 @@ import type { UserInfo } from '@/app/records/user';
 import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
 import {
+  advance,
   fire,
   hear,
   host,
@@ -88,6 +89,7 @@ describe('AdditionalInfo', () => {
     await type('在此手动添加', '山水');
     await pressAll('添加', '山水', '保存');
     expect(saved()).toMatchObject({ tattooElement: '锦鲤#龙#山水' });
+    await advance(200);
     expect(await storage.find('ELEMENTLISTLOCAL')).toEqual({
       value: expect.stringMatching(/^鱼#.*#书法毛笔字#锦鲤#山水$/),
     });
@@ -109,6 +111,7 @@ describe('AdditionalInfo', () => {
     await storage.save({ key: 'ELEMENTLISTLOCAL', data: stored });
     storeElements([]);
     await settle();
+    await advance(200);
     expect(await storage.find('ELEMENTLISTLOCAL')).toEqual(stored);
   });
 

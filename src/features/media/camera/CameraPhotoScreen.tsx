@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { navigation } from '@/app/navigation/navigation';
 import { NetImage } from '@/components/uiKit';
 import type { Capture } from '@/platform/Camera';
 import { CameraScreen } from './CameraScreen';
@@ -14,7 +13,8 @@ export class CameraPhotoScreen extends CameraScreen<'CameraPhoto'> {
   }
 
   protected override confirm({ path }: Capture) {
+    if (this.nav.isGone) return;
     EventBus.fire('imagePicker', [path]);
-    navigation.goBackTime(2);
+    this.closeScreens(2);
   }
 }

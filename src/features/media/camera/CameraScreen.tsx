@@ -2,7 +2,6 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { createRef, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { log } from '@/app/log';
-import { goBack } from '@/app/navigation/navigation';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, NavBar, Root } from '@/components/uiKit';
@@ -56,7 +55,7 @@ export abstract class CameraScreen<Route extends 'CameraPhoto' | 'CameraVideo'> 
             size={25}
             color={colors.white}
             hitSlop={16}
-            onPress={goBack}
+            onPress={this.nav.close}
           />
           {this.renderTopRight()}
         </View>

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import { awaitPickedPaths } from '@/app/host/pickedPaths';
 import { SelectImages } from '@/app/host/SelectImages';
-import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
@@ -58,8 +57,9 @@ export class CameraVideoScreen extends CameraScreen<'CameraVideo'> {
   }
 
   protected override confirm(result: CameraVideoResult) {
+    if (this.nav.isGone) return;
     EventBus.fire('cameraVideo', result);
-    navigation.goBack();
+    this.close();
   }
 
   private readonly _pick = oneAtATime(async () => {

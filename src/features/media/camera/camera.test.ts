@@ -58,20 +58,20 @@ test("an earlier recording's timer does not cut the next one short", async () =>
   expect(screen.getByLabelText('录制进度')).toBeTruthy();
 });
 
-test('after a retake the earlier photo is sent until the next has arrived', async () => {
+test.each([
+  [0, '/capture-1'],
+  [DELIVERY_MS, '/capture-2'],
+])('%d ms after a retake the latest photo that has arrived is sent, once', async (wait, path) => {
   await open('CameraPhoto');
   host.followNavigation = false;
   await shoot('拍照');
   await advance(DELIVERY_MS);
   await press('重拍');
   await shoot('拍照');
+  await advance(wait);
   await press('保存');
-  await advance(DELIVERY_MS);
   await press('保存');
-  expect(fire.mock.calls).toEqual([
-    ['imagePicker', ['/capture-1']],
-    ['imagePicker', ['/capture-2']],
-  ]);
+  expect(fire.mock.calls).toEqual([['imagePicker', [path]]]);
   expect(hostCalls('navigator.getBackTime')[0]).toEqual([2, true]);
 });
 

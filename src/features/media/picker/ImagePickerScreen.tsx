@@ -104,12 +104,13 @@ export class ImagePickerScreen extends ListScreen<'ImagePicker', Entry, State> {
     navigation.push('CameraPhoto', { max: this.navigationParams.max, video: true });
 
   private readonly _save = () => {
+    if (this.nav.isGone) return;
     if (this.navigationParams.video) {
       EventBus.fire('cameraVideo', this.state.selected);
-      navigation.goBackTime(2);
+      this.closeScreens(2);
     } else {
       EventBus.fire('imagePicker', this.state.selected);
-      navigation.goBack();
+      this.close();
     }
   };
 }

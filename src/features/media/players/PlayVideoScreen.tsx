@@ -1,8 +1,8 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
 import { hostModule } from '@/app/host/hostModule';
 import { RCTAdVideoPlayerView } from '@/app/host/views';
-import { navigation } from '@/app/navigation/navigation';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
@@ -22,11 +22,7 @@ export class PlayVideoScreen extends Screen<'PlayVideo'> {
       return;
     }
     // The key only stops the video; the bar's arrow is the way out.
-    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
-      stopAndReset('AdVideoPlayerView');
-      return true;
-    });
-    this.lifetime.add(() => backKey.remove());
+    this.lifetime.add(takeBackKey(() => stopAndReset('AdVideoPlayerView')));
   }
 
   override rootStyle() {
@@ -51,7 +47,7 @@ export class PlayVideoScreen extends Screen<'PlayVideo'> {
 
   private readonly _leave = () => {
     hostModule('AdVideoPlayerView').playVideo(false);
-    navigation.goBack();
+    this.close();
   };
 }
 

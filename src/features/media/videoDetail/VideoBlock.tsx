@@ -3,7 +3,7 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RCTAdVideoPlayerDetail } from '@/app/host/views';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import type { Feed } from '@/app/records/feed';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -19,6 +19,20 @@ const MORE_TOP = NavBar.statusBarH + 10;
 /** Where the menu finds the dots that it points at. */
 export const MORE_MENU_Y = MORE_TOP + 8;
 
+export function VideoBackButton() {
+  const nav = useNav();
+  return (
+    <IconButton
+      icon={ChevronLeft}
+      label="返回"
+      size={26}
+      color={colors.white}
+      style={[styles.shade, styles.back]}
+      onPress={nav.close}
+    />
+  );
+}
+
 /** The host's player under the back and more buttons. It redraws only for a newly loaded post. */
 export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   const data = {
@@ -33,20 +47,13 @@ export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   return (
     <View style={styles.block}>
       <RCTAdVideoPlayerDetail style={PLAYER_SIZE} data={data} />
-      <IconButton
-        icon={ChevronLeft}
-        label="返回"
-        size={28}
-        color={colors.white}
-        style={styles.back}
-        onPress={goBack}
-      />
+      <VideoBackButton />
       <IconButton
         icon={Ellipsis}
         label="更多"
         size={24}
         color={colors.white}
-        style={styles.more}
+        style={[styles.shade, styles.more]}
         onPress={onMore}
       />
     </View>
@@ -55,6 +62,14 @@ export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
 
 const styles = StyleSheet.create({
   block: { paddingTop: NavBar.statusBarH },
-  back: { position: 'absolute', top: NavBar.statusBarH, left: 0, width: 60, height: 60, paddingRight: 12 },
-  more: { position: 'absolute', top: MORE_TOP, right: 7, width: 40, height: 40 },
+  shade: {
+    position: 'absolute',
+    top: MORE_TOP + 2,
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  back: { left: 9, paddingRight: 2 },
+  more: { right: 9 },
 });

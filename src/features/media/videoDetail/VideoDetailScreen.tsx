@@ -1,7 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { Envelope } from '@/app/http/response';
-import { goBack } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Feed } from '@/app/records/feed';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
@@ -18,7 +17,7 @@ import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
 import { detailFields, type DetailFeed } from '@/features/feed/detail/detailFeed';
 import { FeedMoreMenu } from '@/features/feed/menus/FeedMoreMenu';
 import { CommentBarLayer } from './CommentBarLayer';
-import { VideoBlock } from './VideoBlock';
+import { VideoBackButton, VideoBlock } from './VideoBlock';
 import { VideoBottomBar } from './VideoBottomBar';
 import { VideoCommentBar, type ReplyTarget } from './VideoCommentBar';
 import { VideoCommentList } from './VideoCommentList';
@@ -78,7 +77,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   override onMount() {
     const { _id } = this.state;
     this.listen('collect', (isFavorite) => concerns(_id) && this.setState({ isFavorite }));
-    this.listen('delete', () => concerns(_id) && goBack());
+    this.listen('delete', () => concerns(_id) && this.close());
 
     const keyboardEvents = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
@@ -114,6 +113,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     const hideNameApprove = () => this.setState({ showNameApprove: false });
     return (
       <>
+        {!this.isInitiated() && <VideoBackButton />}
         {commentShow && (
           <VideoCommentList
             ref={this.sheet}
@@ -175,6 +175,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   }
 
   protected onCollected(isFavorite: boolean) {
+    this.dropStaleRefresh();
     this.setState({ isFavorite });
   }
 
@@ -193,9 +194,8 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
   private readonly _commentSucc = async (record: CommentRecord | undefined, rowId: string | undefined) => {
     await this.setAsyncState({ keyboardShow: false });
-    const { list } = this.state;
-    const index = list.findIndex(({ _id }) => _id === rowId);
-    await (record ? this.setAsyncState(withNewComment(this.state, record, index)) : this.onRefresh());
+    if (record) this.dropStaleRefresh();
+    await (record ? this.setAsyncState(withNewComment(this.state, record, rowId)) : this.onRefresh());
     this.sheet.current?.setList(this.state.list);
   };
 }

@@ -4,9 +4,8 @@ import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { isGM } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import { useOneAtATime } from '@/components/hooks';
 import { BubbleMenu } from '@/components/menus/BubbleMenu';
-import { deleteOwnFeed } from '@/features/feed/actions/remove';
+import { useDeleteOwnFeed } from '@/features/feed/actions/remove';
 import { AccuseType } from '@/features/feed/report/accuseTypes';
 import { MORE_MENU_Y } from './VideoBlock';
 
@@ -25,7 +24,7 @@ function reportVideo({ _id: feedId, title, content, feed_video_cover_url }: Feed
 /** What the more button offers: delete or report, and for staff their own menu. */
 export function VideoMenu({ visible, feed, onManage, onClose }: Props) {
   const viewer = useOwnerInfo();
-  const remove = useOneAtATime(() => deleteOwnFeed(feed._id, { isFromDetail: true }));
+  const remove = useDeleteOwnFeed({ isFromDetail: true });
   if (!visible) return null;
 
   const entry = (title: string, action: () => unknown) => ({
@@ -37,7 +36,7 @@ export function VideoMenu({ visible, feed, onManage, onClose }: Props) {
   });
   const entries = [
     sameId(feed.userInfo?.userId, viewer.userId)
-      ? entry('删除', remove)
+      ? entry('删除', () => remove(feed._id))
       : entry('举报', () => reportVideo(feed)),
     ...(isGM(viewer) ? [entry('管理', onManage)] : []),
   ];

@@ -25,14 +25,20 @@ function KindLabel({ specialType }: Pick<SpecialTattoo, 'specialType'>) {
   );
 }
 
-function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: SpecialTattoo }) {
-  const address = knownRegionNames(shop?.city, shop?.area).join(' | ');
+interface StripProps {
+  offer: SpecialTattoo;
+  logo?: string;
+  address: string;
+}
+
+/** The foot of an offer's card, which leads to its shop. */
+export function ShopStrip({ offer: { companyId, companyInfo: shop }, logo, address }: StripProps) {
   return (
     <Touchable
       style={[commonStyles.row, styles.shop]}
       onPress={() => navigation.push('RNShop', { companyId })}
     >
-      <Avatar source={shop?.logo} diameter={28} defSource={DefaultShopLogo} />
+      <Avatar source={logo} diameter={28} defSource={DefaultShopLogo} />
       <View style={commonStyles.fill}>
         <View style={[commonStyles.row, styles.line]}>
           <Text numberOfLines={1} style={styles.shopName}>
@@ -51,7 +57,7 @@ function ShopStrip({ offer: { companyId, companyInfo: shop } }: { offer: Special
 /** A special-price offer above its shop, for a grid of two columns. */
 export function SaleTattooItem({ data, style }: Props) {
   if (!data) return null;
-  const { _id, specialType, price, cost, stock } = data;
+  const { _id, specialType, price, cost, stock, companyInfo: shop } = data;
   const isSellingOut = specialType === SpecialType.flashSale && (stock ?? Infinity) <= LOW_STOCK;
   return (
     <View style={[styles.card, style]}>
@@ -72,7 +78,11 @@ export function SaleTattooItem({ data, style }: Props) {
         </View>
       </Touchable>
       <Divider inset={8} />
-      <ShopStrip offer={data} />
+      <ShopStrip
+        offer={data}
+        logo={shop?.logo}
+        address={knownRegionNames(shop?.city, shop?.area).join(' | ')}
+      />
     </View>
   );
 }
@@ -89,6 +99,7 @@ const styles = StyleSheet.create({
   facts: { gap: 6, padding: 8 },
   line: { gap: 4 },
   kind: {
+    flexShrink: 0,
     paddingHorizontal: 4,
     borderRadius: 3,
     overflow: 'hidden',
@@ -98,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
   },
   seckill: { color: colors.ink, backgroundColor: colors.yellow },
-  title: { width: 90, fontSize: 13, lineHeight: 18, color: colors.ink },
+  title: { flex: 1, fontSize: 13, lineHeight: 18, color: colors.ink },
   prices: { flexDirection: 'row', alignItems: 'baseline' },
   price: { fontSize: 16, fontWeight: 'bold', color: colors.red },
   cost: { fontSize: 11, color: colors.muted, textDecorationLine: 'line-through' },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { FavoriteArticle } from '@/app/api/favorites';
-import { navigation } from '@/app/navigation/navigation';
 import { wholeNumber } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
+import { toInformation } from '@/features/found/toInformation';
 
 interface Props {
   item: FavoriteArticle;
@@ -11,13 +11,13 @@ interface Props {
   label?: string;
 }
 
-function openArticle({ url, _id, title, cover }: FavoriteArticle) {
-  navigation.push('webViewArticle', { url, _id, title, img: cover, image_urls: [cover] }, true);
-}
-
 export function ArticleRow({ item, picture = item.cover, label }: Props) {
   return (
-    <Touchable activeOpacity={0.8} style={styles.row} onPress={() => openArticle(item)}>
+    <Touchable
+      activeOpacity={0.8}
+      style={styles.row}
+      onPress={() => toInformation({ ...item, img: item.cover })}
+    >
       <NetImage source={picture} style={styles.cover} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>

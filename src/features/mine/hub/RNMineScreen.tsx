@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { effectivePhoneAPI } from '@/app/api/captcha';
-import type { Events } from '@/app/eventBus';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { logError } from '@/app/log';
 import { navigation } from '@/app/navigation/navigation';
@@ -9,11 +8,12 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { CompanyRole } from '@/app/records/company';
 import type { UserInfo } from '@/app/records/user';
 import { hasShop, isTattoo } from '@/app/roles';
-import { toastFailure, toastMessage } from '@/app/toast';
+import { toastFailure } from '@/app/toast';
+import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
-import { InitScreen, Loading } from '@/components/uiKit';
+import { InitScreen, NavBar } from '@/components/uiKit';
 import { JoinShopFlow } from '@/features/company/components/JoinShopFlow';
-import { writeOffDiscount } from '@/features/coupon/api';
+import { writeOffScans } from '@/features/coupon/writeOff/writeOffScans';
 import { isAndroid } from '@/platform/os';
 import { APPROVE_FOR_SHOP } from '../assistant/tasks';
 import { FAN_OVERLAP, FanServices, FanShortcuts, fanShortcuts } from './fanSections';
@@ -35,7 +35,6 @@ interface State extends MinePage {
   counts: HostCounts;
   showConformPhone: boolean;
   showToastView: boolean;
-  showLoading: boolean;
 }
 
 /** The main tab of a signed-in user: one layout for tattooists, one for everybody else. */
@@ -51,7 +50,6 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
       counts: { messageCount: '0', orderCount: '0', pictureSetCount: '0' },
       showConformPhone: this.app.showConformPhone === 1,
       showToastView: false,
-      showLoading: false,
     };
   }
 
@@ -92,7 +90,7 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
 
   override renderBody() {
     const user = this.state.info.userInfo;
-    if (!user) return null;
+    if (!user) return this.renderFailure();
     return (
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -105,14 +103,22 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
   }
 
   override renderFloatViews() {
-    const { showToastView, showLoading } = this.state;
+    const { showToastView } = this.state;
     return (
       <>
         {showToastView && <PhoneVerifiedToast onDismiss={() => this.setState({ showToastView: false })} />}
         <JoinShopFlow ref={this.joinShopFlow} kefuWX={this.officialWxNum} approveTitle={APPROVE_FOR_SHOP} />
-        <Loading visible={showLoading} text="正在核销" />
+        {this.renderProgress()}
         {this.ownerInfo.companyRole === CompanyRole.owner && <VerificationGuide />}
       </>
+    );
+  }
+
+  /** A main tab is never opened afresh, so it needs a way to try again. */
+  private renderFailure() {
+    const { initiateState, isRefreshing } = this.state;
+    return (
+      initiateState !== 0 && !isRefreshing && <LoadFailure style={styles.failure} onRetry={this.reInit} />
     );
   }
 
@@ -186,17 +192,11 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
     else toastFailure(res);
   });
 
-  private readonly _scanResults = async (scan: Events['ScanResults']) => {
-    if (!scan?.data || scan.from !== 'RNMine') return;
-    this.setState({ showLoading: true });
-    const res = await writeOffDiscount({ number: scan.data });
-    this.setState({ showLoading: false });
-    if (res.data.code === 0) navigation.push('Verification', { data: JSON.stringify(res.data.data ?? {}) });
-    else toastMessage(res);
-  };
+  private readonly _scanResults = writeOffScans('RNMine', this.nav, this.showProgress);
 }
 
 const styles = StyleSheet.create({
+  failure: { marginTop: NavBar.totalHeight + 60 },
   white: { backgroundColor: colors.white },
   grey: { backgroundColor: pageBgColor },
 });

@@ -31,10 +31,13 @@ async function openMine(userInfo: UserInfo, options: Parameters<typeof launch>[0
   host.followNavigation = false;
 }
 
-test('a failed first load leaves the page blank until a reload, and a failed reload keeps it', async () => {
+test('a failed first load says so until a reload, and a failed reload keeps it', async () => {
   const mend = server.fail(INFO, { msg: '稍后再试' });
   await open('RNMine', { platform: 'android' });
-  expect([texts().filter((text) => text !== '稍后再试'), toasts()]).toEqual([[], ['稍后再试']]);
+  expect([texts().filter((text) => text !== '稍后再试'), toasts()]).toEqual([
+    ['加载失败', '重试'],
+    ['稍后再试'],
+  ]);
 
   mend();
   await fire('userInfoChange');

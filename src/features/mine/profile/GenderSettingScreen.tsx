@@ -3,7 +3,6 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { saveUserInfo } from '@/app/api/profile';
 import { EventBus } from '@/app/eventBus';
-import { oneAtATime } from '@/app/oneAtATime';
 import { Gender } from '@/app/records/user';
 import { toast, toastMessage } from '@/app/toast';
 import { GenderMark } from '@/assets/marks/GenderMark';
@@ -61,7 +60,7 @@ export class GenderSettingScreen extends WhiteScreen<'GenderSetting', { gender: 
     );
   };
 
-  private readonly _saveAction = oneAtATime(async () => {
+  private readonly _saveAction = this.nav.sendAndLeave(async () => {
     const res = await saveUserInfo({ gender: this.state.gender });
     if (!res.isOk) return toastMessage(res);
     toast('保存成功');

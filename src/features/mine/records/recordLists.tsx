@@ -36,8 +36,8 @@ abstract class RecordList<Item extends object> extends MineListScreen<never, Ite
     else this.listen(reloadOn.event, (from) => from === reloadOn.from && this.reInit());
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return this.props.load(isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return this.props.load(offset);
   }
 
   override getRows({ data }: Envelope<RecordPage<Item>>) {

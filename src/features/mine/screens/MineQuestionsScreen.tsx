@@ -1,5 +1,4 @@
 import { getMineQuestionsAPI } from '@/app/api/consultations';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { CommonWithoutBottomLineNavBar, EmptyState, FooterAction, type Row } from '@/components/uiKit';
@@ -20,10 +19,6 @@ export class MineQuestionsScreen extends WhiteListScreen<'MineQuestions', Feed, 
   override getDataByApi(isMore?: boolean) {
     const index = isMore ? this.state.list.length : undefined;
     return getMineQuestionsAPI({ userId: this.ownerInfo.userId, index });
-  }
-
-  override getRows({ data }: Envelope<Feed[]>) {
-    return data;
   }
 
   override getListFooterNoMoreText() {

@@ -6,8 +6,8 @@ import { GreyBand, MineListScreen } from '../components/MineListScreen';
 
 /** Posts that the server picks for the user. */
 export class RecommendLikeScreen extends MineListScreen<'RecommendLike', Feed> {
-  override getDataByApi(isMore?: boolean) {
-    return getUserPortraitGenerationAPI(isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getUserPortraitGenerationAPI(offset);
   }
 
   override emptyKind() {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pickPictures } from '@/app/host/pickedPaths';
 import { withoutIndex } from '@/app/lists';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastError } from '@/app/toast';
 import { asLocalPicture, type LocalPicture, type PictureEntry } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
@@ -70,7 +69,7 @@ export class AppFeedbackScreen extends RemarkFormScreen<'AppFeedback', State> {
       pictures: [...pictures, ...picked.map(asLocalPicture)].slice(0, MAX_PICTURES),
     }));
 
-  private readonly _submit = oneAtATime(async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const { remark, pictures } = this.state;
     if (!remark) return toastError('请填写文字！');
     const options = { asUrls: true, formPost: true, onProgress: this.showProgress };

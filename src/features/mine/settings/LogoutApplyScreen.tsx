@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastError } from '@/app/toast';
 import { CommonWithoutBottomLineNavBar, FooterAction } from '@/components/uiKit';
 import { Notice } from '@/features/feed/report/formParts';
@@ -34,7 +33,7 @@ export class LogoutApplyScreen extends RemarkFormScreen<'LogoutApply'> {
     return <FooterAction text="提交申请" onPress={this._submit} />;
   }
 
-  private readonly _submit = oneAtATime(async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const { remark } = this.state;
     if (remark) await this.send(postLogoutApply(remark));
     else toastError('请填写注销账号的原因！');

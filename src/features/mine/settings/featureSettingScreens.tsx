@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
+import { oneAtATime } from '@/app/oneAtATime';
 import { FEATURESETTINGOPEN, TOURISTFEATURESETTINGOPEN } from '@/app/storage/keys';
 import { storage } from '@/app/storage/storage';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
@@ -46,13 +47,13 @@ export class FeatureSettingScreen extends InitScreen<'FeatureSetting', State> {
     );
   }
 
-  private readonly _updateValueChange = async (recommendContentAuth: boolean) => {
+  private readonly _updateValueChange = oneAtATime(async (recommendContentAuth: boolean) => {
     const res = await postRecommendSettingAPI({ recommendContentAuth });
     if (!res.isOk) return;
     this.setState({ recommendContentAuth });
     EventBus.fire('updateRecommendContentAuth', { recommendContentAuth });
     await storage.saveValue(FEATURESETTINGOPEN, recommendContentAuth);
-  };
+  });
 }
 
 /** A tourist's switch is kept on the device alone. */

@@ -15,6 +15,7 @@ import { toastFailure } from '@/app/toast';
 import { BarButton } from '@/components/bars/BarButton';
 import { Waterfall, type WaterfallRef } from '@/components/layout/Waterfall';
 import { windowWidth } from '@/components/metrics';
+import { LoadFailure } from '@/components/screens/LoadStates';
 import { layers } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
@@ -42,6 +43,8 @@ type State = {
   topList: Manuscript[];
   /** Absent until the first page is in. */
   rows?: GalleryRows;
+  /** No load is running: without rows, the first one has failed. */
+  isIdle?: boolean;
   showTabBar: boolean;
   hiddenBtn: boolean;
 };
@@ -98,8 +101,7 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
 
   override onMount() {
     for (const { adCloseEvent } of GALLERY_TABS) this.listenToHost(adCloseEvent, this.closeExpressMarqueeAd);
-    void this.getManuscripts();
-    void this._getGalleryList(this.tab?.listType ?? GalleryListType.newest);
+    this._load();
   }
 
   override renderHeader() {
@@ -109,8 +111,8 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
   }
 
   override renderBody() {
-    const { rows, topList, tabIndex } = this.state;
-    if (!rows) return null;
+    const { rows, topList, tabIndex, isIdle } = this.state;
+    if (!rows) return isIdle && <LoadFailure onRetry={this._load} />;
     return (
       <Waterfall
         ref={this.grid}
@@ -173,14 +175,21 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
       <GalleryGridItem item={item} />
     );
 
+  private readonly _load = () => {
+    void this.getManuscripts();
+    void this._getGalleryList(this.tab?.listType ?? GalleryListType.newest);
+  };
+
   private async getManuscripts() {
     const res = await getManuscriptRecommendAPI();
     if (res.isOk) this.setState({ topList: res.data.data?.list ?? [] });
     else toastFailure(res);
   }
 
-  private _getGalleryList(type: string) {
-    return this.pager.load((index) => getGalleryListAPI(type, index));
+  private async _getGalleryList(type: string) {
+    this.setState({ isIdle: false });
+    await this.pager.load((index) => getGalleryListAPI(type, index));
+    this.setState({ isIdle: true });
   }
 
   private readonly _switchTab = async ({ tabIndex, listType }: GalleryTab) => {

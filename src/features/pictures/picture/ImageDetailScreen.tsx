@@ -5,6 +5,7 @@ import type { Envelope } from '@/app/http/response';
 import { pictureShareLink } from '@/app/links';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import type { PictureSet, PictureSetPicDetail } from '@/app/records/pictureSet';
 import { isGM } from '@/app/roles';
@@ -79,7 +80,7 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
         picture={picture}
         onReport={() => reportPicture(this.recordId)}
         onSave={() => passesLogin() && this.savePanel.current?.toggle()}
-        onLike={() => togglePictureLike(this._id, picture.isLike, this.reInit)}
+        onLike={() => this._like(this._id, picture.isLike, this.reInit)}
       />
     );
   }
@@ -162,17 +163,18 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
     });
   }
 
+  private readonly _like = oneAtATime(togglePictureLike);
+
   private readonly _share = () => {
     this.setState({ isSharing: true });
     this.shareSheet.current?.toggle();
   };
 
-  private readonly _delete = async () => {
+  private readonly _delete = this.nav.sendAndLeave(async () => {
     const res = await deletePictureSetPicAPI(this._id);
     if (!res.isOk) return toastFailure(res);
-    // A second tap may succeed too, and must not close the screen beneath.
     this.close();
     EventBus.fire('onRefreshPictures');
     EventBus.fire('onRefreshPicturesDetail');
-  };
+  });
 }

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
-import { goBack } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { FeedChannel } from '@/app/records/feed';
 import { toastOutcome } from '@/app/toast';
+import { useSendAndLeave } from '@/components/hooks';
 import { DropDownMenu } from '@/components/menus/DropDownMenu';
 import { NavBarWithoutBottomLine } from '@/components/uiKit';
 import {
@@ -22,12 +23,14 @@ type Props = {
 };
 
 export function PictureStaffPanel({ _id, channels, onChanged, onClose }: Props) {
+  const nav = useNav();
   const send = (request: (_id: string) => Promise<ApiResponse>, onDone: () => void) => async () => {
     onClose();
     const { isOk } = await request(_id);
     toastOutcome(isOk);
     if (isOk) onDone();
   };
+  const remove = useSendAndLeave(send(adminDeletePictureSetPicAPI, nav.close));
 
   function report() {
     reportPicture(_id);
@@ -36,7 +39,7 @@ export function PictureStaffPanel({ _id, channels, onChanged, onClose }: Props) 
 
   const entries = [
     { title: '举报', onPress: report },
-    { title: '删除', onPress: send(adminDeletePictureSetPicAPI, goBack) },
+    { title: '删除', onPress: remove },
     channels?.includes(FeedChannel.gallery)
       ? { title: '从图库取消', onPress: send(deletePictureSetPicFromGalleryAPI, onChanged) }
       : { title: '推荐到图库', onPress: send(postPictureSetPicToGalleryAPI, onChanged) },

@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Find } from '@/app/host/Find';
 import { passesLogin } from '@/app/loginGate';
-import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { colors, commonStyles } from '@/components/styles';
 import { Dialog, Screen, Text, TextButton } from '@/components/uiKit';
@@ -23,7 +23,6 @@ type State = {
 export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
   private readonly panel = createRef<SaveToSetPanel>();
   private readonly initialIndex = this.state.index;
-  private isClosing = false;
 
   override getInitState(): State {
     const banners = readUrls(this.navigationParams.imageUrls);
@@ -45,7 +44,7 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
         urls={this.state.banners}
         initialIndex={this.initialIndex}
         onIndexChange={this._onIndexChange}
-        onClose={this._close}
+        onClose={this.nav.close}
         onLongPress={this._openMenu}
       />
     );
@@ -94,14 +93,9 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
 
   private readonly _openMenu = () => this.setState({ isMenuOpen: true });
 
-  private readonly _close = () => {
-    if (!this.isClosing) navigation.goBack();
-    this.isClosing = true;
-  };
-
   private readonly _saveToSet = () => passesLogin() && this.panel.current?.toggle();
 
-  private readonly _saveToPhone = async () => {
+  private readonly _saveToPhone = oneAtATime(async () => {
     this.setState({ isMenuOpen: false });
     if (!passesLogin()) return;
     const picture = this.picture;
@@ -110,8 +104,8 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
       this.setState({
         quotaTitle: `每天只能下载${refusal.limit ?? ''}张纹身图案，升级到Quorlin后无限量下载`,
       });
-    } else if (passesLogin()) saveToPhone(picture);
-  };
+    } else if (passesLogin()) await saveToPhone(picture);
+  });
 }
 
 const styles = StyleSheet.create({

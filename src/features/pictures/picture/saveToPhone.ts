@@ -18,10 +18,16 @@ function sourceOf({ feedId, pictureSetPicId, isProduct }: PictureToSave) {
   return feedId ? SavedFrom.feed : SavedFrom.pictureSet;
 }
 
-export function saveToPhone(picture: PictureToSave) {
+export async function saveToPhone(picture: PictureToSave) {
   const { image_url, feedId, pictureSetPicId } = picture;
   if (!image_url) return;
   savePictureToAlbum(resizedUrl(image_url));
   // The id goes under both names; the server picks by `type`.
-  void postPictureSaveAPI({ image_url, type: sourceOf(picture), feedId, productId: feedId, pictureSetPicId });
+  await postPictureSaveAPI({
+    image_url,
+    type: sourceOf(picture),
+    feedId,
+    productId: feedId,
+    pictureSetPicId,
+  });
 }

@@ -22,10 +22,6 @@ export class GallerySearchRNScreen extends ListScreen<'GallerySearchRN', Gallery
     return getGSListAPI(this.navigationParams.keyword || DEFAULT_TAG);
   }
 
-  override getRows({ data }: Envelope<GalleryItem[]>) {
-    return data;
-  }
-
   /** The request has no page position, so a further page may repeat what is held. */
   override onLoadMoreSuccess({ data = [], ...envelope }: Envelope<GalleryItem[]>) {
     const held = new Set(this.state.list.map(pictureOf));

@@ -16,8 +16,8 @@ type Props = { searchWord: string };
 abstract class ResultGrid<Item> extends WhiteGridScreen<never, Item, object, Props> {
   protected abstract readonly type: typeof GallerySearchType.works | typeof GallerySearchType.sets;
 
-  override getDataByApi(isMore?: boolean) {
-    return getGallerySearchListAPI(this.type, this.props.searchWord, isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getGallerySearchListAPI(this.type, this.props.searchWord, offset);
   }
 
   override renderHeader() {
@@ -46,8 +46,7 @@ export class GallerySetResultList extends ResultGrid<PictureSet> {
 }
 
 export class GalleryManuscriptResultList extends ManuscriptResultsScreen<Props> {
-  override getDataByApi(isMore?: boolean) {
-    const index = isMore ? this.state.list.length : 0;
+  override getDataByApi(_isMore: boolean, index: number) {
     return getGallerySearchListAPI(GallerySearchType.manuscripts, this.props.searchWord, index);
   }
 

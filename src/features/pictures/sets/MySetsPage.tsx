@@ -17,8 +17,8 @@ export class MySetsPage extends WhiteGridScreen<never, PictureSet, object, Props
     this.listen('onRefreshPictures', this.reInit);
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getPictureSetWithTypeAPI(this.props.type, isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getPictureSetWithTypeAPI(this.props.type, offset);
   }
 
   override afterRef() {

@@ -1,8 +1,7 @@
 import { navigation } from '@/app/navigation/navigation';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure, toastOutcome } from '@/app/toast';
 import { EventBus, Screen } from '@/components/uiKit';
-import { putPictureSetAPI } from '../api';
+import { postPictureSetAPI, putPictureSetAPI } from '../api';
 import { saveToSet } from '../saveToSet';
 import { Privacy } from '../setRules';
 import { SetForm } from './SetForm';
@@ -10,9 +9,8 @@ import { SetForm } from './SetForm';
 type State = { title?: string; privacy: number };
 
 export class NewPicturesScreen extends Screen<'NewPictures', State> {
-  /** The set that was made for the picture, so that another try does not make a second one. */
-  private createdId?: string;
-  private isPictureSaved = false;
+  /** The set that was made for the picture, as the server holds it, so that another try does not make a second one. */
+  private created?: State & { _id: string };
 
   override getInitState(): State {
     return { privacy: Privacy.public };
@@ -35,29 +33,33 @@ export class NewPicturesScreen extends Screen<'NewPictures', State> {
     );
   }
 
-  private readonly _submit = oneAtATime(async () => {
-    if (this.createdId) return this.savePicture(this.createdId);
+  private readonly _submit = this.nav.sendAndLeave(async () => {
+    const { title, privacy } = this.state;
+    if (this.created) return this.tryAgain(this.created);
 
-    const res = await putPictureSetAPI(this.state.title, null, this.state.privacy);
+    const res = await putPictureSetAPI(title, null, privacy);
     if (!res.isOk) return toastFailure(res);
     const _id = res.data.data?._id;
     if (!this.navigationParams.image_url) return this.openSet(_id);
+    if (!_id) return toastOutcome(false);
 
-    this.createdId = _id;
-    return _id ? this.savePicture(_id) : toastOutcome(false);
+    this.created = { _id, title, privacy };
+    await saveToSet(_id, this.navigationParams, this.nav.close);
   });
 
   private openSet(_id: string | undefined) {
-    this.close(false);
-    if (_id) navigation.push('PicturesDetail', { _id });
+    if (this.close(false) && _id) navigation.push('PicturesDetail', { _id });
     EventBus.fire('onRefreshPictures');
   }
 
-  private async savePicture(setId: string) {
-    if (this.isPictureSaved) return;
-    await saveToSet(setId, this.navigationParams, () => {
-      this.isPictureSaved = true;
-      this.close();
-    });
+  /** The form may have changed since the set was made. */
+  private async tryAgain({ _id, ...saved }: State & { _id: string }) {
+    const { title, privacy } = this.state;
+    if (title !== saved.title || privacy !== saved.privacy) {
+      const res = await postPictureSetAPI(_id, title, undefined, privacy);
+      if (!res.isOk) return toastFailure(res);
+      this.created = { _id, title, privacy };
+    }
+    await saveToSet(_id, this.navigationParams, this.nav.close);
   }
 }

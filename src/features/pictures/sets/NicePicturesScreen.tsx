@@ -38,8 +38,8 @@ export class NicePicturesScreen extends WhiteGridScreen<'NicePictures', PictureS
     this.listen('onRefreshPictures', this.reInit);
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getPictureSetListAPI(this.state.type, isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getPictureSetListAPI(this.state.type, offset);
   }
 
   override renderItem = ({ item }: Row<PictureSet>) => <PictureSetCard data={item} />;

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { pickPictures } from '@/app/host/pickedPaths';
 import { withoutIndex } from '@/app/lists';
-import { oneAtATime } from '@/app/oneAtATime';
 import { withProgress } from '@/app/progress';
 import { toastFailure } from '@/app/toast';
 import { asLocalPicture, MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
@@ -72,7 +71,7 @@ export class PicturesAddImageScreen extends WhiteScreen<'PicturesAddImage', Stat
   private readonly _remove = (index: number) =>
     this.setState(({ images }) => ({ images: withoutIndex(images, index) }));
 
-  private readonly _submit = oneAtATime(async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const { images } = this.state;
     const urls =
       images.length > 0 ? await uploadPictures(images, { asUrls: true, onProgress: this.showProgress }) : [];

@@ -2,13 +2,21 @@ import { createRef } from 'react';
 import { setShareLink } from '@/app/links';
 import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import type { PictureSet, PictureSetPic } from '@/app/records/pictureSet';
 import { isTourist } from '@/app/roles';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
 import { Waterfall } from '@/components/layout/Waterfall';
 import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
-import { EventBus, FooterBar, FooterButton, WhiteScreen, type ScrollEvent } from '@/components/uiKit';
+import {
+  CommonWithoutBottomLineNavBar,
+  EventBus,
+  FooterBar,
+  FooterButton,
+  WhiteScreen,
+  type ScrollEvent,
+} from '@/components/uiKit';
 import { getPictureSetInfoAPI, postPictureShareAPI } from '../api';
 import { SharePopup } from '../components/SharePopup';
 import { ScrollPager } from '@/components/screens/ScrollPager';
@@ -46,7 +54,7 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
   }
 
   override renderHeader() {
-    return null;
+    return !this.state.set && <CommonWithoutBottomLineNavBar back />;
   }
 
   override renderBody() {
@@ -127,8 +135,8 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
           <SetActions
             set={set}
             isOwner={ownsSet(viewer, set)}
-            onLike={() => toggleSetLike(this._id, set.isLike, this._reload)}
-            onFollow={() => toggleSetFollow(this._id, set.isFollow, this._onFollowChanged)}
+            onLike={() => this._like(this._id, set.isLike, this._reload)}
+            onFollow={() => this._follow(this._id, set.isFollow, this._onFollowChanged)}
             onShare={this._share}
             onReport={() => reportSet(this._id)}
           />
@@ -138,6 +146,10 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
   }
 
   private readonly _reload = () => void this.pager.load((index) => getPictureSetInfoAPI(this._id, index));
+
+  private readonly _like = oneAtATime(toggleSetLike);
+
+  private readonly _follow = oneAtATime(toggleSetFollow);
 
   private readonly _onScroll = (event: ScrollEvent) => {
     this.offset.onScroll(event);
@@ -152,15 +164,14 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
     EventBus.fire('onRefreshPictures');
   };
 
-  private readonly _unfollowAndLeave = async () => {
+  private readonly _unfollowAndLeave = this.nav.sendAndLeave(async () => {
     if (isTourist(this.ownerInfo)) {
       // In the other order, going back would close the login screen.
-      navigation.goBack();
-      return toLogin();
+      return this.close() && toLogin();
     }
     await toggleSetFollow(this._id, true, this._onFollowChanged);
     this.close();
-  };
+  });
 
   /** The host does not tell whether a share went through, so opening the sheet counts as one. */
   private readonly _share = async () => {

@@ -1,6 +1,5 @@
 import Trash from 'lucide-react-native/icons/trash';
 import { navigation } from '@/app/navigation/navigation';
-import { oneAtATime } from '@/app/oneAtATime';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { toastFailure } from '@/app/toast';
 import { Dialog, EventBus, FooterAction, Screen } from '@/components/uiKit';
@@ -80,7 +79,7 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
     if (set) this.setState({ set, title: set.title, isPublic: set.isPublic, cover: set.cover });
   };
 
-  private readonly _save = oneAtATime(async () => {
+  private readonly _save = this.nav.sendAndLeave(async () => {
     const { set, title, coverImage, isPublic } = this.state;
     // The empty form would make the set private, which cannot be undone.
     if (!set) return;
@@ -91,12 +90,11 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
     EventBus.fire('onRefreshPicturesDetail');
   });
 
-  private readonly _delete = oneAtATime(async () => {
+  private readonly _delete = this.nav.sendAndLeave(async () => {
     const res = await deletePictureSetAPI(this.navigationParams._id);
     if (!res.isOk) return toastFailure(res);
     // The set's own screen lies beneath this one.
-    this.close();
-    this.close();
+    this.closeScreens(2);
     EventBus.fire('onRefreshPictures');
   });
 }

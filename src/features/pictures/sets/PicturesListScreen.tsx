@@ -53,7 +53,7 @@ export class PicturesListScreen extends WhiteScreen<'PicturesList', State> {
   }
 
   private readonly _create = async () => {
-    if (await hasSeen(PICTURES_CREATE_KEY)) navigation.push('NewPictures');
+    if (await hasSeen(PICTURES_CREATE_KEY)) this.nav.push('NewPictures');
     else this.setState({ showGuide: true });
   };
 

@@ -1,6 +1,5 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
-import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { pictureHeight } from '@/app/pictureSize';
 import type { PictureSetPic } from '@/app/records/pictureSet';
@@ -94,7 +93,7 @@ export class SettingCoverScreen extends WhiteScreen<'SettingCover', State> {
   private readonly _confirm = () => {
     const { picsList, chosen } = this.state;
     const image_url = chosen === undefined ? undefined : picsList[chosen]?.image_url;
-    navigation.goBack();
+    this.close();
     if (image_url) EventBus.fire('choicePictureCover', { image_url });
   };
 }

@@ -98,3 +98,18 @@ test('a local path is uploaded and an address is kept; a failed upload submits n
   expect(hostCalls('SelectImages.requestQiNiuServer').at(-1)).toEqual(['/shot.jpg']);
   expect(server.bodies(ADD)[0]?.image_urls).toBe(JSON.stringify(['http://x/kept', `${ORIGIN}/cdn/key`]));
 });
+
+test('a set that was made for a picture takes the changed form before the picture is tried again', async () => {
+  const SAVE = 'PUT /new/pictureSet/pic/save';
+  server.reply('*');
+  server.reply(CREATE, { _id: 'new' });
+  const mend = server.fail(SAVE);
+  await open('NewPictures', { params: { image_url: 'u' } });
+  await type('图集名称', '锦鲤');
+  await press('完成');
+  mend();
+  await press('私密');
+  await press('完成');
+  expect(server.bodies(EDIT)).toEqual([{ _id: 'new', title: '锦鲤', isPublic: '0' }]);
+  expect(toasts().at(-1)).toBe('添加成功');
+});

@@ -31,8 +31,8 @@ export function InterLocutionHeader({ item, onFollowPress }: Props) {
             {nickname}
           </Text>
         </Touchable>
-        <Text style={styles.count}>{`${item.follower_count ?? 0}关注`}</Text>
-        <Text style={styles.count}>{`${item.hot ?? 0}个赞`}</Text>
+        <Text numberOfLines={1} style={styles.count}>{`${item.follower_count ?? 0}关注`}</Text>
+        <Text numberOfLines={1} style={styles.count}>{`${item.hot ?? 0}个赞`}</Text>
         <Touchable
           style={[commonStyles.row, styles.follow, followed && styles.followed]}
           onPress={onFollowPress}
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   facts: { gap: 9, padding: pageMargin2 },
   author: { flexShrink: 1, gap: 7, marginRight: 'auto' },
   name: { flexShrink: 1, fontSize: 13 },
-  count: { fontSize: 12, color: colors.muted },
+  count: { flexShrink: 0, fontSize: 12, color: colors.muted },
   follow: {
     justifyContent: 'center',
     gap: 3,

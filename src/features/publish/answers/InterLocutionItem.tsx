@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   spread: { justifyContent: 'space-between' },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
   rankedTitle: { fontSize: 15 },
-  summary: { gap: 30 },
+  summary: { alignItems: 'flex-start', gap: 30 },
   desc: { flex: 1, fontSize: 14, lineHeight: 22, color: colors.secondary },
   picture: { ...PICTURE, borderRadius: 3, backgroundColor: colors.ground },
   counts: { fontSize: 12, color: colors.muted },

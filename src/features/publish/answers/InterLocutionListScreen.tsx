@@ -19,8 +19,8 @@ const TABS = [
 ] as const;
 
 class InterLocutionTabList extends ListScreen<never, InterLocution, object, { type: string }> {
-  override getDataByApi(isMore?: boolean) {
-    return getInterLocutionList(this.props.type, isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getInterLocutionList(this.props.type, offset);
   }
 
   override getRows({ data }: Envelope<Listed<InterLocution>>) {

@@ -15,6 +15,7 @@ import type { InterLocution } from '@/app/records/interLocution';
 import { toast, toastMessage } from '@/app/toast';
 import { passesVLimit } from '@/app/vLimit';
 import { SofaPicture } from '@/assets/publish/SofaPicture';
+import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors, commonStyles } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
@@ -36,6 +37,7 @@ interface State {
   sort: string;
   /** The header has scrolled away, and a copy of the sort tabs floats. */
   tabsFloat: boolean;
+  hasFailed?: boolean;
 }
 
 const FLOAT_OFFSET = NavBar.totalHeight + 100;
@@ -54,13 +56,21 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
     void this.loadTopic();
   }
 
-  override getDataByApi(isMore?: boolean) {
-    const { list, sort } = this.state;
-    return getInterLocutionFeedsListAPI(this.navigationParams._id, isMore ? list.length : 0, sort);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    const { sort } = this.state;
+    return getInterLocutionFeedsListAPI(this.navigationParams._id, offset, sort);
   }
 
   override getRows({ data }: Envelope<Listed<Feed>>) {
     return data?.list;
+  }
+
+  override onRefreshSuccess(envelope: Envelope) {
+    return { ...super.onRefreshSuccess(envelope), hasFailed: false };
+  }
+
+  override onRefreshFailed() {
+    return { hasFailed: true };
   }
 
   override _onScroll({ nativeEvent }: ScrollEvent) {
@@ -96,6 +106,7 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
   override renderEmpty() {
     // A change of sort empties the list too.
     if (this.state.isRefreshing) return null;
+    if (this.state.hasFailed) return <LoadFailure onRetry={this.reInit} />;
     return (
       <View style={styles.empty}>
         <SofaPicture />
@@ -144,7 +155,7 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
 
   private readonly _answer = oneAtATime(async () => {
     if (!passesLogin() || !(await passesVLimit())) return;
-    navigation.push('IssueAnswer', {
+    this.nav.push('IssueAnswer', {
       _id: this.navigationParams._id,
       title: this.state.interLocution?.title,
     });

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigation } from '@/app/navigation/navigation';
 import { pageMargin2 } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
@@ -20,11 +19,6 @@ const TIMES = [
   '想在本年内纹好',
 ];
 
-function choose(time: string) {
-  EventBus.fire('intentionalTime', time);
-  navigation.goBack();
-}
-
 export class ChooseQuestionFeedTimeScreen extends WhiteScreen<'ChooseQuestionFeedTime'> {
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back bottomLine title="意向时间" />;
@@ -33,12 +27,17 @@ export class ChooseQuestionFeedTimeScreen extends WhiteScreen<'ChooseQuestionFee
   override renderBody() {
     return TIMES.map((time) => (
       <Fragment key={time}>
-        <Touchable style={styles.row} onPress={() => choose(time)}>
+        <Touchable style={styles.row} onPress={() => this.choose(time)}>
           <Text style={styles.time}>{time}</Text>
         </Touchable>
         <Divider inset={pageMargin2} />
       </Fragment>
     ));
+  }
+
+  private choose(time: string) {
+    EventBus.fire('intentionalTime', time);
+    this.close();
   }
 }
 

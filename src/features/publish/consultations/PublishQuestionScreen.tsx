@@ -1,17 +1,14 @@
+import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { getQuestionRecommendTattooersAPI } from '@/app/api/consultations';
-import { SelectCity } from '@/app/host/SelectCity';
-import { parseJson } from '@/app/json';
-import { goBack, navigation } from '@/app/navigation/navigation';
+import { navigation } from '@/app/navigation/navigation';
 import { withProgress } from '@/app/progress';
-import type { RegionCode } from '@/app/records/common';
 import { regionName } from '@/app/regions';
 import { toastError } from '@/app/toast';
 import { RowInput, RowLink } from '@/components/forms/rows';
-import { ProvinceCityPicker } from '@/components/pickers/ProvinceCityPicker';
+import { CityChooser } from '@/components/pickers/CityChooser';
 import { pageMargin2 } from '@/components/styles';
 import { Divider, EventBus, Input, Text } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
 import { FormBody } from '../FormBody';
 import { PublishHeaderFormScreen } from '../PublishHeaderFormScreen';
 import { AgeQuestion, UnderAgeNotice } from './ageDialogs';
@@ -21,12 +18,13 @@ import { RecommendTattooersDialog, type Recommendation } from './RecommendTattoo
 interface State extends ConsultationForm {
   /** Asked at every opening; neither stored nor sent. */
   isAdult?: boolean;
-  showCityPicker?: boolean;
   /** There once the consultation is published. */
   recommendTattooers?: Recommendation[];
 }
 
 export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuestion', State> {
+  private readonly cityChooser = createRef<CityChooser>();
+
   override getInitState() {
     return { region: this.ownerInfo.city, intentionalTime: '', desc: '', position: '', wxnum: '' };
   }
@@ -57,7 +55,11 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
     const line = <Divider inset={pageMargin2} />;
     return (
       <FormBody>
-        <RowLink label="所在城市" value={regionName(region)} onPress={this._chooseCity} />
+        <RowLink
+          label="所在城市"
+          value={regionName(region)}
+          onPress={() => this.cityChooser.current?.open()}
+        />
         {line}
         <RowLink
           label="意向时间"
@@ -100,7 +102,7 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
   }
 
   override renderFloatViews() {
-    const { region, isAdult, showCityPicker, recommendTattooers } = this.state;
+    const { region, isAdult, recommendTattooers } = this.state;
     return (
       <>
         {super.renderFloatViews()}
@@ -109,20 +111,16 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
           recommendTattooers={recommendTattooers ?? []}
           region={region}
         />
-        {isIOS && (
-          <ProvinceCityPicker
-            visible={showCityPicker}
-            selectedProvince={{ code: this.ownerInfo.province }}
-            selectedCity={{ code: this.ownerInfo.city }}
-            onCancel={() => this.setState({ showCityPicker: false })}
-            onConfirm={({ code }) => this.setState({ region: code, showCityPicker: false })}
-          />
-        )}
+        <CityChooser
+          ref={this.cityChooser}
+          home={this.ownerInfo}
+          onChoose={({ cityCode }) => this.setState({ region: cityCode })}
+        />
         <AgeQuestion
           visible={isAdult === undefined}
           onAnswer={(answer) => this.setState({ isAdult: answer })}
         />
-        <UnderAgeNotice visible={isAdult === false} knowAction={goBack} />
+        <UnderAgeNotice visible={isAdult === false} knowAction={this.nav.close} />
       </>
     );
   }
@@ -130,13 +128,6 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
   protected override get canPublish() {
     return !firstMissing(this.state);
   }
-
-  private readonly _chooseCity = async () => {
-    if (isIOS) return this.setState({ showCityPicker: true });
-    const answer = await SelectCity.selectProvinceAndCity().catch(() => undefined);
-    const region = parseJson<{ cityCode?: RegionCode }>(answer)?.cityCode;
-    if (region) this.setState({ region });
-  };
 }
 
 const styles = StyleSheet.create({

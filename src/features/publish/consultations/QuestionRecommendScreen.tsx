@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { getQuestionsAPI } from '@/app/api/consultations';
-import type { Envelope } from '@/app/http/response';
 import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
@@ -44,10 +43,6 @@ export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Fee
 
   override getDataByApi(isMore?: boolean) {
     return getQuestionsAPI(isMore ? { index: this.state.list.length } : undefined);
-  }
-
-  override getRows({ data }: Envelope<Feed[]>) {
-    return data;
   }
 
   override _onScroll({ nativeEvent }: ScrollEvent) {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { goBack, navigation } from '@/app/navigation/navigation';
+import { navigation } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { isOne, type RegionCode } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
@@ -33,11 +34,11 @@ function TattooerRow({ userInfo = {} }: Recommendation) {
 
 /** Shown once a consultation is published. Every way out of it leaves the form. */
 export function RecommendTattooersDialog({ visible, recommendTattooers, region }: Props) {
+  const nav = useNav();
   const hasAny = recommendTattooers.length > 0;
 
   function showMore() {
-    goBack();
-    navigation.push('listRecommendTattooer', { region: String(region ?? '') });
+    if (nav.close()) navigation.push('listRecommendTattooer', { region: String(region ?? '') });
   }
 
   return (
@@ -45,8 +46,8 @@ export function RecommendTattooersDialog({ visible, recommendTattooers, region }
       visible={visible}
       title="发布成功"
       button={hasAny ? '更多推荐纹身师' : '知道了'}
-      onPress={hasAny ? showMore : goBack}
-      onClose={goBack}
+      onPress={hasAny ? showMore : nav.close}
+      onClose={nav.close}
     >
       <Text style={styles.warning}>
         温馨提示：纹身师主动与您联系时，一定要翻看纹身师以往作品，切勿只贪图价格便宜哦！

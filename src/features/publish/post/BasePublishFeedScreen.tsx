@@ -30,8 +30,8 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   'PublishFeed' | 'ReplacePublishFeed',
   { topic?: Topic }
 > {
-  /** Set once a post without a phone is out. The form then stays only for the binding, and sends nothing again. */
-  private firstPost?: 'awaitsBinding' | 'finished';
+  /** Set once the post is out while the form stays, beneath the screen that it waits for. It then sends nothing again. */
+  private awaited?: 'binding' | 'joinNotice';
 
   override getInitState() {
     return { topic: parseJson<Topic>(this.navigationParams.topic) };
@@ -40,7 +40,9 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   override onMount() {
     this.listen('topicSelected', (topic) => this.setState({ topic }));
     // The binding screen still lies on top: it closes itself right after this event.
-    this.listen('bindPhoneSuccess', () => this.after(0, () => this.finishFirstPost()));
+    this.listen('bindPhoneSuccess', () =>
+      this.after(0, () => this.awaited === 'binding' && this.finishPost()),
+    );
   }
 
   _toTopic() {
@@ -49,7 +51,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
 
   override async _onConfirmPress() {
     this.closeInputs();
-    if (this.firstPost) return this.finishFirstPost();
+    if (this.awaited) return this.finishPost();
     if ((await isFirstPublishFeed()) || (await passesPhoneGate())) await this.validateAndSubmit();
   }
 
@@ -74,10 +76,11 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
       this.close();
       EventBus.fire('TopicPublishReload');
     } else if (topic && !isOne(topic.isFollow)) {
-      navigation.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
+      this.awaited = 'joinNotice';
+      this.nav.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
     } else if (!isBindPhone(this.ownerInfo)) {
-      this.firstPost = 'awaitsBinding';
-      void bindPhoneByOneKeyLogin();
+      this.awaited = 'binding';
+      if (!this.nav.isGone) void bindPhoneByOneKeyLogin();
     } else {
       this.finishInCommunity();
     }
@@ -135,10 +138,8 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
     if (!isBindPhone(this.ownerInfo)) setNotFirstPublishFeed();
   }
 
-  private finishFirstPost() {
-    if (this.firstPost !== 'awaitsBinding') return;
-    this.firstPost = 'finished';
-    this.finishInCommunity();
+  private finishPost() {
+    if (!this.nav.isGone) this.finishInCommunity();
   }
 
   private closeInputs() {

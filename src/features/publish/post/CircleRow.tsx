@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   choice: { flexShrink: 1, gap: 6, height: 48 },
   picture: { width: 28, height: 28, borderRadius: 4, backgroundColor: colors.ground },
   title: { flexShrink: 1, fontSize: 15, fontWeight: '500', color: colors.ink },
-  hint: { fontSize: 12, color: colors.placeholder },
+  hint: { flex: 1, marginLeft: 8, textAlign: 'right', fontSize: 12, color: colors.placeholder },
 });

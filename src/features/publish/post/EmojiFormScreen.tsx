@@ -47,8 +47,9 @@ export abstract class EmojiFormScreen<Route extends RouteName, State extends obj
 
   /** Hands the published post to the host, which on Android also closes the form. */
   protected finishInCommunity() {
-    if (isIOS) this.closeScreens(-1);
-    navigation.finishAddFeed(this.data);
+    const handOver = () => navigation.finishAddFeed(this.data);
+    if (!isIOS) this.nav.leave(handOver);
+    else if (this.closeScreens(-1)) handOver();
     // This timer must outlive the form.
     setTimeout(
       () => EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest }),

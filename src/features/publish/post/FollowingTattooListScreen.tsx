@@ -3,7 +3,6 @@ import { getFollowingTattooListAPI, getOtherFollowingTattooListAPI } from '@/app
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { parseJson } from '@/app/json';
-import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { SearchField } from '@/components/bars/SearchField';
 import { colors, pageMargin2 } from '@/components/styles';
@@ -17,11 +16,6 @@ import {
 } from '@/components/uiKit';
 import { AtTattooerItem } from './AtTattooerItem';
 
-function mention(user: UserInfo) {
-  EventBus.fire('atUser', [user]);
-  navigation.goBack();
-}
-
 /** Picks the tattooist to mention, among those whom the user follows. */
 export class BaseFollowingTattooListScreen extends ListScreen<
   'FollowingTattooList' | 'ReplaceFollowingTattooList',
@@ -31,9 +25,9 @@ export class BaseFollowingTattooListScreen extends ListScreen<
   /** What the rows held were searched by, whatever has been typed since. */
   private search = '';
 
-  override getDataByApi(isMore?: boolean) {
+  override getDataByApi(isMore: boolean, offset: number) {
     if (!isMore) this.search = this.typed;
-    return this.getPage(isMore ? this.state.list.length : 0, this.search);
+    return this.getPage(offset, this.search);
   }
 
   override getRows({ data }: Envelope<Listed<UserInfo>>) {
@@ -74,11 +68,16 @@ export class BaseFollowingTattooListScreen extends ListScreen<
   }
 
   override renderItem = ({ item }: Row<UserInfo>) => (
-    <AtTattooerItem user={item} onPress={() => mention(item)} />
+    <AtTattooerItem user={item} onPress={() => this.mention(item)} />
   );
 
   protected getPage(index: number, search: string) {
     return getFollowingTattooListAPI(index, this.ownerInfo.companyId, search);
+  }
+
+  private mention(user: UserInfo) {
+    EventBus.fire('atUser', [user]);
+    this.close();
   }
 }
 

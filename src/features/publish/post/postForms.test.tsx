@@ -223,3 +223,14 @@ it('pages the mention picker by the text that was searched', async () => {
     ['20', '陈'],
   ]);
 });
+
+it('only finishes the publishing when the user comes back to the form from the joined circle', async () => {
+  await open('PublishFeed', { platform: 'android', params: { topic: JSON.stringify(circle(0)) } });
+  await type(IDEA, '新图');
+  await press('发布');
+  expect(stack().at(-1)).toBe('JoinCircleSuccess');
+  host.core.screens.back();
+  await advance(200);
+  await press('发布');
+  expect([posts().length, hostCalls('navigator.finishAddFeed').length]).toEqual([1, 1]);
+});

@@ -34,9 +34,9 @@ export class FansShowListSingleScreen extends BigPictureListScreen<
     this.listen('publishFansShow', () => this.setState({ showDialog: true }));
   }
 
-  override getDataByApi(isMore?: boolean) {
+  override getDataByApi(_isMore: boolean, offset: number) {
     const showId = this.navigationParams.showId ?? '';
-    return asListPage(getFansShowWithFirstAPI({ showId, index: isMore ? this.state.list.length : 0 }));
+    return asListPage(getFansShowWithFirstAPI({ showId, index: offset }));
   }
 
   override _onScroll(event: ScrollEvent) {

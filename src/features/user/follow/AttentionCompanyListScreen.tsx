@@ -21,8 +21,8 @@ export class AttentionCompanyListScreen extends WhiteListScreen<
     return !this.props.inTab && <CommonWithoutBottomLineNavBar back title="关注的店" />;
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getMyAttentionListAPI(SHOPS, isMore ? this.state.list.length : 0);
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getMyAttentionListAPI(SHOPS, offset);
   }
 
   override getRows({ data }: Envelope<Listed<Company>>) {

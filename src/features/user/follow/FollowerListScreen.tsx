@@ -13,9 +13,8 @@ export class FollowerListScreen extends FollowListScreen<'FollowerList'> {
     return { title: '粉丝' };
   }
 
-  override getDataByApi(isMore?: boolean) {
+  override getDataByApi(_isMore: boolean, index: number) {
     const { userId, isMine } = this.navigationParams;
-    const index = isMore ? this.state.list.length : 0;
     return isMine ? getMineFollowersAPI(index) : getOtherFollowersAPI(userId, index);
   }
 

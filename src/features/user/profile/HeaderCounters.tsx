@@ -5,6 +5,7 @@ import type { RouteParams } from '@/app/navigation/routeParams';
 import type { UserInfo } from '@/app/records/user';
 import { isFan } from '@/app/roles';
 import { countInThousands, wholeNumber } from '@/components/countFormat';
+import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { SOFT_WHITE } from './layout';
@@ -14,6 +15,8 @@ interface Props {
   /** Handed on to the follow lists as it came. */
   isMine: RouteParams['User']['isMine'];
 }
+
+const IS_NARROW = windowWidth < 360;
 
 function Counter({ count, label }: { count: number | string; label: string }) {
   return (
@@ -45,7 +48,7 @@ export function HeaderCounters({ user, isMine }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4, marginTop: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: IS_NARROW ? 8 : 16, rowGap: 4, marginTop: 4 },
   label: { fontSize: 12, color: SOFT_WHITE },
-  count: { fontSize: 17, fontWeight: 'bold', color: colors.white },
+  count: { fontSize: IS_NARROW ? 15 : 17, fontWeight: 'bold', color: colors.white },
 });

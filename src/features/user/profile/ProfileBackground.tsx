@@ -13,7 +13,7 @@ export function ProfileBackground({ picture }: { picture?: string }) {
   return (
     <View style={styles.frame}>
       {picture ? <NetImage source={picture} style={styles.picture} /> : <ScreenBackground />}
-      <LinearGradient colors={['#0b0d1459', '#0b0d1466', '#0b0d14e0']} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['#0b0d1459', '#0b0d14a6', '#0b0d14e6']} style={StyleSheet.absoluteFill} />
     </View>
   );
 }

@@ -102,7 +102,7 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
           </Heading>
         )}
         {kind === 'works' && this.isMine && !isFloating && <UploadWorkButton />}
-        {kind === 'works' && (hasRows || isFloating) && (
+        {kind === 'works' && (hasRows || isFloating || selectTag !== null) && (
           <WorksHeading user={userInfo} tagList={tagList} selectTag={selectTag} onChoose={this.chooseTag} />
         )}
       </>

@@ -172,5 +172,5 @@ const styles = StyleSheet.create({
   age: { height: 20, gap: 4, paddingHorizontal: 8, borderRadius: 10, backgroundColor: GLASS },
   ageText: { fontSize: 10, color: colors.cream },
   days: { fontWeight: 'bold' },
-  intro: { fontSize: 13, lineHeight: 20, color: SOFT_WHITE },
+  intro: { fontSize: 13, lineHeight: 20, color: colors.white },
 });

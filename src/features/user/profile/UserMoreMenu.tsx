@@ -1,6 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { addIntoBlackListAPI, removeBlackListAPI } from '@/app/api/users';
-import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { isGM, isTattoo, isTourist } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
@@ -9,7 +8,6 @@ import { useOneAtATime } from '@/components/hooks';
 import { DropDownMenu } from '@/components/menus/DropDownMenu';
 import type { MenuEntry } from '@/components/menus/menuEntry';
 import { NavBar } from '@/components/uiKit';
-import { AccuseType } from '@/features/feed/report/accuseTypes';
 import { sharePortfolio } from './actions';
 
 /** What a reference to the menu holds. */
@@ -17,6 +15,7 @@ export interface UserMoreMenu {
   toggle(): void;
   dismiss(): void;
 }
+import { reportUser } from './reportUser';
 
 interface Props {
   userInfo: UserInfo;
@@ -32,7 +31,7 @@ export function UserMoreMenu({ userInfo, isMine, blackChanged, ref }: Props) {
   const dismiss = () => setVisible(false);
   useImperativeHandle(ref, () => ({ toggle: () => setVisible((shown) => !shown), dismiss }));
 
-  const { userId, avatar, nickname, inBlack, inTProgram, TProgramMaintainer } = userInfo;
+  const { userId, inBlack, inTProgram, TProgramMaintainer } = userInfo;
 
   function share() {
     sharePortfolio(userInfo);
@@ -40,8 +39,7 @@ export function UserMoreMenu({ userInfo, isMine, blackChanged, ref }: Props) {
   }
 
   function report() {
-    const companyName = isTattoo(userInfo) ? (userInfo.company?.name ?? '') : '爱好者';
-    navigation.push('Accuse', { accuseType: AccuseType.user, userId, avatar, nickname, companyName });
+    reportUser(userInfo);
     dismiss();
   }
 

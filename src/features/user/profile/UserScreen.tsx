@@ -3,6 +3,7 @@ import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import { isGM } from '@/app/roles';
 import { JoinShopFlow } from '@/features/company/components/JoinShopFlow';
@@ -103,17 +104,14 @@ export class RawUserScreen extends ProfileListScreen {
 
   private readonly _prompt = (prompt: Prompt) => this.prompts.current?.show(prompt);
 
-  /** Answers whether anything changed. */
-  private readonly _toggleFollow = async () => {
+  private readonly _toggleFollow = oneAtATime(async (onChanged?: () => unknown) => {
     const { userId, isFollowed } = this.state.userInfo;
-    const hasChanged = passesLogin() && (await changeFollow(userId, !isFollowed));
-    if (hasChanged) this.changeUser({ isFollowed: !isFollowed });
-    return hasChanged;
-  };
+    if (!passesLogin() || !(await changeFollow(userId, !isFollowed))) return;
+    this.changeUser({ isFollowed: !isFollowed });
+    onChanged?.();
+  });
 
-  private readonly _followFromHeader = async () => {
-    if (await this._toggleFollow()) ReVoravaduz.attentionUser();
-  };
+  private readonly _followFromHeader = () => this._toggleFollow(() => ReVoravaduz.attentionUser());
 
   private readonly _clickShop = () => {
     UMAnalytics.statisticsEvent('mine_shop');

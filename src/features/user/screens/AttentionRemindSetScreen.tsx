@@ -1,6 +1,7 @@
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { SettingRow } from '@/components/forms/SettingRow';
 import { Body, CommonWithoutBottomLineNavBar, InitScreen, Switch } from '@/components/uiKit';
 import { getAttentionSetInfoAPI, postAttentionSet } from '@/features/circle/api';
@@ -42,7 +43,7 @@ export class AttentionRemindSetScreen extends InitScreen<
             <Switch
               label={`${title}提示`}
               value={this.isOn(field)}
-              onChange={(on) => this.change({ [field]: on })}
+              onChange={(on) => this._change(field, on)}
             />
           </SettingRow>
         ))}
@@ -61,8 +62,12 @@ export class AttentionRemindSetScreen extends InitScreen<
     return !!(this.state.setting?.[field] ?? true);
   }
 
-  private async change(changed: FollowNoticeSetting) {
-    const res = await postAttentionSet(changed);
-    if (res.isOk) this.setState(({ setting }) => ({ setting: { ...setting, ...changed } }));
-  }
+  private readonly _change = oneAtATime(
+    async (field: FollowNotice, on: boolean) => {
+      const changed = { [field]: on };
+      const res = await postAttentionSet(changed);
+      if (res.isOk) this.setState(({ setting }) => ({ setting: { ...setting, ...changed } }));
+    },
+    (field) => field,
+  );
 }

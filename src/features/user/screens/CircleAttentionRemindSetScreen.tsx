@@ -1,5 +1,6 @@
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import { oneAtATime } from '@/app/oneAtATime';
 import { SettingRow } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, ListScreen, Switch, type Row } from '@/components/uiKit';
 import { getAttentionCircleListAPI, postCircleAttentionSet } from '@/features/circle/api';
@@ -31,15 +32,18 @@ export class CircleAttentionRemindSetScreen extends ListScreen<
 
   override renderItem = ({ item: { topicId, title, tip } }: Row<CircleNoticeSetting>) => (
     <SettingRow title={title} description="关闭后，此圈子中有新动态时不再提示">
-      <Switch label={`${title ?? '圈子'}提示`} value={!!tip} onChange={(on) => this.change(topicId, on)} />
+      <Switch label={`${title ?? '圈子'}提示`} value={!!tip} onChange={(on) => this._change(topicId, on)} />
     </SettingRow>
   );
 
-  private async change(topicId: string, tip: boolean) {
-    const res = await postCircleAttentionSet(topicId, tip);
-    if (!res.isOk) return;
-    this.setState(({ list }) => ({
-      list: list.map((row) => (row.topicId === topicId ? { ...row, tip } : row)),
-    }));
-  }
+  private readonly _change = oneAtATime(
+    async (topicId: string, tip: boolean) => {
+      const res = await postCircleAttentionSet(topicId, tip);
+      if (!res.isOk) return;
+      this.setState(({ list }) => ({
+        list: list.map((row) => (row.topicId === topicId ? { ...row, tip } : row)),
+      }));
+    },
+    (topicId) => topicId,
+  );
 }

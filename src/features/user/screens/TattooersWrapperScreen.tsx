@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { getRecommendTattooersAPI, type RecommendedTattooer } from '@/app/api/rankings';
-import type { Envelope } from '@/app/http/response';
 import { commonStyles } from '@/components/styles';
 import type { TabBarProps } from '@/components/tabs/TabView';
 import { ListScreen, NavBar, TabsScreen, type Row } from '@/components/uiKit';
@@ -14,10 +13,6 @@ class TattooerList extends ListScreen<never, RecommendedTattooer, object, { type
 
   override getDataByApi(isMore?: boolean) {
     return getRecommendTattooersAPI(this.props.type, isMore ? this.state.list.length : undefined);
-  }
-
-  override getRows({ data }: Envelope<RecommendedTattooer[]>) {
-    return data;
   }
 
   override renderItem = ({ item }: Row<RecommendedTattooer>) => (

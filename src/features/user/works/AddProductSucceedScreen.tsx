@@ -10,10 +10,6 @@ import { ShareTargets } from './ShareTargets';
 
 type State = RouteParams['AddProductSucceed'];
 
-const close = () => (isIOS ? navigation.finishAddProductSucceed('close') : navigation.goBack());
-
-const addAnother = () => (isIOS ? navigation.finishAddProductSucceed('add') : navigation.push('AddProduct'));
-
 export class AddProductSucceedScreen extends Screen<'AddProductSucceed', State> {
   override getInitState(): State {
     return { product: this.navigationParams.product };
@@ -34,7 +30,7 @@ export class AddProductSucceedScreen extends Screen<'AddProductSucceed', State> 
         theme="black"
         title="发布成功"
         style={styles.dark}
-        onClickLeft={close}
+        onClickLeft={this._close}
       />
     );
   }
@@ -56,7 +52,12 @@ export class AddProductSucceedScreen extends Screen<'AddProductSucceed', State> 
             ground={colors.slate}
             onPress={() => navigation.push('ProductDetail', { _id })}
           />
-          <FooterButton text="继续上传" color={colors.white} ground={colors.accent} onPress={addAnother} />
+          <FooterButton
+            text="继续上传"
+            color={colors.white}
+            ground={colors.accent}
+            onPress={this._addAnother}
+          />
         </View>
         <Divider color={colors.slate} thickness={1} />
         <Text style={[styles.line, styles.invitation]}>将作品分享出去，可以获得更多人气</Text>
@@ -71,6 +72,14 @@ export class AddProductSucceedScreen extends Screen<'AddProductSucceed', State> 
       </Body>
     );
   }
+
+  private finish(choice: 'add' | 'close') {
+    this.nav.leave(() => navigation.finishAddProductSucceed(choice));
+  }
+
+  private readonly _close = () => (isIOS ? this.finish('close') : this.close());
+
+  private readonly _addAnother = () => (isIOS ? this.finish('add') : navigation.push('AddProduct'));
 }
 
 const styles = StyleSheet.create({

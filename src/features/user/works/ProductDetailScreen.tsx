@@ -8,6 +8,7 @@ import { getProductDetail } from '@/app/api/products';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import type { Product } from '@/app/records/product';
 import { isStaff } from '@/app/roles';
@@ -70,7 +71,7 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
     const { work } = this.state;
     return (
       work && (
-        <WorkBody work={work} showAuthor={!this.isAuthor} onFollowPress={() => this.toggleFollow(work)} />
+        <WorkBody work={work} showAuthor={!this.isAuthor} onFollowPress={() => this._toggleFollow(work)} />
       )
     );
   }
@@ -100,7 +101,7 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
           icon={Star}
           color={highlight}
           fill={highlight}
-          onPress={() => this.toggleCollect(work)}
+          onPress={() => this._toggleCollect(work)}
         />
         <Divider vertical inset={19} thickness={1} />
         <FooterButton text="分享" icon={Share2} onPress={() => share(work)} />
@@ -163,14 +164,14 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
 
   private readonly _setCollected = (isFavorite: boolean) => this.mark({ isFavorite });
 
-  private toggleCollect({ _id, isFavorite }: Product) {
-    return passesLogin() && toggleCollectWork(_id, isFavorite, this._setCollected);
-  }
+  private readonly _toggleCollect = oneAtATime(async ({ _id, isFavorite }: Product) => {
+    if (passesLogin()) await toggleCollectWork(_id, isFavorite, this._setCollected);
+  });
 
-  private async toggleFollow(work: Product) {
+  private readonly _toggleFollow = oneAtATime(async (work: Product) => {
     const isFollow = !work.isFollow;
     if (passesLogin() && (await changeFollow(work.userInfo?.userId, isFollow))) this.mark({ isFollow });
-  }
+  });
 
   private mark(marks: Pick<Product, 'isFavorite' | 'isFollow'>) {
     this.setState(({ work }) => ({ work: work && { ...work, ...marks } }));

@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { withoutIndex } from '@/app/lists';
-import { navigation } from '@/app/navigation/navigation';
-import { toastError } from '@/app/toast';
-import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Body, Chip, CommonWithoutBottomLineNavBar, EventBus, Grid, Screen, Text } from '@/components/uiKit';
+import { Body, Chip, EventBus, Screen } from '@/components/uiKit';
 import { CustomTagDialog } from '@/features/manuscript/components/CustomTagDialog';
+import {
+  hasRoom,
+  readCustomTag,
+  TagChooserBar,
+  TagSection,
+} from '@/features/manuscript/components/tagChooser';
 import {
   ELEMENT_GROUP,
   OFFERED_GROUPS,
@@ -27,16 +28,7 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
   }
 
   override renderHeader() {
-    return (
-      <CommonWithoutBottomLineNavBar
-        back
-        bottomLine
-        title="选择标签"
-        rightTitle="确定"
-        rightTitleStyle={styles.confirm}
-        rightEvent={this._done}
-      />
-    );
+    return <TagChooserBar onDone={this._done} />;
   }
 
   override renderBody() {
@@ -44,7 +36,7 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
     return (
       <Body>
         {OFFERED_GROUPS.map((group) => (
-          <Section key={group.key} group={group}>
+          <TagSection key={group.key} group={group}>
             {group.tags.map((tag) => {
               const place = choice[group.key].indexOf(tag);
               const selected = place >= 0;
@@ -60,9 +52,9 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
                 />
               );
             })}
-          </Section>
+          </TagSection>
         ))}
-        <Section group={ELEMENT_GROUP}>
+        <TagSection group={ELEMENT_GROUP}>
           {choice.elementTags.map((tag, place) => (
             <Chip
               key={place}
@@ -77,7 +69,7 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
             look="dashed"
             onPress={() => this.setState({ showDialog: this.hasRoom(ELEMENT_GROUP) })}
           />
-        </Section>
+        </TagSection>
       </Body>
     );
   }
@@ -88,11 +80,8 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
     );
   }
 
-  /** Tells the user when the group is full. */
-  private hasRoom({ key, limit }: TagGroup) {
-    if (this.state.choice[key].length < limit) return true;
-    toastError(`最多可选${limit}个`);
-    return false;
+  private hasRoom(group: TagGroup) {
+    return hasRoom(group, this.state.choice[group.key]);
   }
 
   private add({ key }: TagGroup, tag: string) {
@@ -108,35 +97,14 @@ export class ProductTagsScreen extends Screen<'ProductTags', State> {
   private readonly _hideDialog = () => this.setState({ showDialog: false });
 
   private readonly _custom = (typed: string) => {
-    // "#" separates the tags in both texts.
-    const element = typed.replaceAll('#', '');
-    if (!element) return toastError('请填写内容');
+    const element = readCustomTag(typed);
+    if (!element) return;
     this.add(ELEMENT_GROUP, element);
     this._hideDialog();
   };
 
   private readonly _done = () => {
     EventBus.fire('productTagsChange', writeTags(this.state.choice));
-    navigation.goBack();
+    this.close();
   };
 }
-
-function Section({ group, children }: { group: TagGroup; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <View style={commonStyles.row}>
-        <Text style={styles.title}>{group.title}</Text>
-        <Text style={styles.limit}>{`(最多可选${group.limit}个)`}</Text>
-      </View>
-      <Grid style={styles.chips}>{children}</Grid>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  confirm: { fontSize: 15, color: colors.accent },
-  section: { marginBottom: 10, padding: pageMargin2, paddingVertical: 20, backgroundColor: colors.white },
-  title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
-  limit: { marginLeft: 6, fontSize: 12, color: colors.muted },
-  chips: { marginTop: 16, gap: 11 },
-});

@@ -30,8 +30,9 @@ export class PublishGalleryScreen extends ProductPublishForm<State> {
 
   override _submitSuccess() {
     if (this.state._id) return;
-    if (isAndroid) this.close();
-    navigation.push('AddGalleryFinish');
+    this.isSpent = true;
+    if (!isAndroid) this.nav.push('AddGalleryFinish');
+    else if (this.close()) navigation.push('AddGalleryFinish');
   }
 
   override getStoryLabel() {

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { deleteProduct } from '@/app/api/products';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
-import { oneAtATime } from '@/app/oneAtATime';
 import { isNameApprove } from '@/app/roles';
 import { toast, toastFailure } from '@/app/toast';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
@@ -43,10 +42,11 @@ export class PublishProductScreen extends ProductPublishForm<State> {
   }
 
   override _submitSuccess(answer: RouteParams['AddProductSucceed'] = {}) {
+    this.isSpent = true;
     EventBus.fire('productChanged');
     if (this.state._id) this.close();
-    else if (isIOS) navigation.push('AddProductSucceed', answer, true);
-    else navigation.finishEditProduct(answer);
+    else if (isIOS) this.nav.push('AddProductSucceed', answer, true);
+    else this.nav.leave(() => navigation.finishEditProduct(answer));
   }
 
   override renderHeader() {
@@ -123,7 +123,7 @@ export class PublishProductScreen extends ProductPublishForm<State> {
     else this.setState({ share });
   };
 
-  private readonly _delete = oneAtATime(async () => {
+  private readonly _delete = this.nav.sendAndLeave(async () => {
     this._hideDialog();
     const res = await deleteProduct(this.state._id ?? '');
     if (!res.isOk) return toastFailure(res);

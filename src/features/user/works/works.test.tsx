@@ -163,7 +163,7 @@ describe('the gallery form', () => {
 });
 
 test.each([
-  ['ios', ['finishAddProductSucceed', 'finishAddProductSucceed']],
+  ['ios', ['finishAddProductSucceed']],
   ['android', ['push', 'getBack']],
 ] as const)('on %s the success screen shares the work and is left by %j', async (platform, methods) => {
   await open('AddProductSucceed', { platform });

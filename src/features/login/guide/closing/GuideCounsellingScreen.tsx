@@ -3,13 +3,6 @@ import { AccountScreen, rootStyles } from '../../components/AccountScreen';
 import { enterApp } from '../../enterApp';
 import { GuideCounsellingView } from './GuideCounsellingView';
 
-const skip = () => enterApp('MainFans');
-
-function consult() {
-  skip();
-  navigation.push('PublishQuestion');
-}
-
 /** Ends the guide of a fan who is new to tattoos. */
 export class GuideCounsellingScreen extends AccountScreen<'GuideCounselling'> {
   override rootStyle() {
@@ -21,6 +14,14 @@ export class GuideCounsellingScreen extends AccountScreen<'GuideCounselling'> {
   }
 
   override renderBody() {
-    return <GuideCounsellingView consultAction={consult} nextAction={skip} />;
+    return <GuideCounsellingView consultAction={this._consult} nextAction={this._skip} />;
   }
+
+  private readonly _skip = () => enterApp(this.nav, 'MainFans');
+
+  private readonly _consult = () => {
+    if (this.nav.isGone) return;
+    this._skip();
+    navigation.push('PublishQuestion');
+  };
 }

@@ -1,5 +1,4 @@
 import { publishBuyerShowAPI } from '@/app/api/publishing';
-import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { withProgress } from '@/app/progress';
 import { FeedType } from '@/app/records/feed';
@@ -14,8 +13,6 @@ import { GuidePhotoView } from './GuidePhotoView';
 
 const OWN_TATTOO = 2;
 
-const toMain = () => enterApp('MainFans');
-
 /** Ends the guide with an invitation to post some photos. */
 export class GuidePhotoScreen extends AccountScreen<'GuidePhoto'> {
   override rootStyle() {
@@ -23,7 +20,7 @@ export class GuidePhotoScreen extends AccountScreen<'GuidePhoto'> {
   }
 
   override getHeaderProps() {
-    return { back: true, style: rootStyles.grey, rightTitle: '跳过', rightEvent: toMain };
+    return { back: true, style: rootStyles.grey, rightTitle: '跳过', rightEvent: this._toMain };
   }
 
   override renderBody() {
@@ -35,7 +32,9 @@ export class GuidePhotoScreen extends AccountScreen<'GuidePhoto'> {
     return this.renderProgress();
   }
 
-  private readonly releaseAction = oneAtATime(async (images: LocalPicture[]) => {
+  private readonly _toMain = () => enterApp(this.nav, 'MainFans');
+
+  private readonly releaseAction = this.nav.sendAndLeave(async (images: LocalPicture[]) => {
     if (!(await passesPhoneGate())) return;
     const image_urls = await uploadPictures(images, { onProgress: this.showProgress });
     if (!image_urls) return;
@@ -44,7 +43,7 @@ export class GuidePhotoScreen extends AccountScreen<'GuidePhoto'> {
       this.showProgress,
       publishBuyerShowAPI({ type: FeedType.mediaOnly, showType: OWN_TATTOO, image_urls }),
     );
-    if (res.isOk) toMain();
+    if (res.isOk) this._toMain();
     else toastFailure(res);
   });
 }

@@ -11,7 +11,7 @@ import { guideStore } from '../guideStore';
 import { GuidePage, type PageProps } from './GuidePage';
 
 const SHORTEST_NAME = 2;
-const LONGEST_NAME = 7;
+const LONGEST = { nicheng: 7, weixin: 20 };
 
 export function GuideGender({ type, nextAction }: PageProps<'xingbie'>) {
   const [gender, setGender] = useState(guideStore.data.xingbie);
@@ -42,8 +42,8 @@ function NamePage({ type, nextAction, title, hint, input }: NamePageProps) {
     >
       <LineInput
         {...input}
-        placeholder="最多不超过7个字"
-        maxLength={LONGEST_NAME}
+        placeholder={`最多不超过${LONGEST[type]}个字`}
+        maxLength={LONGEST[type]}
         value={name}
         style={styles.name}
         onChangeText={setName}

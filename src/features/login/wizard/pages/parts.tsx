@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { toggled } from '@/app/lists';
 import { toastError } from '@/app/toast';
 import { colors } from '@/components/styles';
@@ -17,6 +17,7 @@ interface ChipsProps<Id> {
   /** How many may be chosen, and what one more is told. */
   limit: { most: number; text: string };
   chosenLook: ChipLook;
+  chipStyle?: StyleProp<ViewStyle>;
   onChange: (chosen: Id[]) => unknown;
 }
 
@@ -25,6 +26,7 @@ export function Chips<Id extends string | number>({
   chosen,
   limit,
   chosenLook,
+  chipStyle,
   onChange,
 }: ChipsProps<Id>) {
   function toggle(id: Id) {
@@ -42,7 +44,7 @@ export function Chips<Id extends string | number>({
             text={title}
             selected={selected}
             look={selected ? chosenLook : 'plain'}
-            style={styles.chip}
+            style={[styles.chip, chipStyle]}
             onPress={() => toggle(id)}
           />
         );

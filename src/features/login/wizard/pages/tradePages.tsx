@@ -7,7 +7,7 @@ import { ChoiceBox, LineInput } from '../../profile/fields';
 import { STYLES } from '../catalogues';
 import { Chips, Counter, Notes, type PageProps } from './parts';
 
-const LABEL_LIMIT = { most: 3, text: '最多可选3个标签' };
+export const LABEL_LIMIT = { most: 3, text: '最多可选3个标签' };
 const LONGEST_ELEMENT = 5;
 
 type LabelsProps = { labels: string[]; chosen: number[]; onChange: (chosen: number[]) => unknown };
