@@ -1,0 +1,82 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { EventBus } from '@/app/eventBus';
+import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import { toast, toastError } from '@/app/toast';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
+import { CommonWithoutBottomLineNavBar, FooterAction, type Row } from '@/components/uiKit';
+import { deleteAddressAPI, getAddressesAPI, setDefaultAddressAPI } from './api';
+import { MarketAddressRow } from './MarketAddressRow';
+import type { MarketAddress } from './types';
+
+/** The user's delivery addresses. A tap picks one for an order or, outside that mode, makes it the default. */
+export class MarketAddresses extends WhiteListScreen<'MarketAddresses', MarketAddress> {
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back title="收货地址" />;
+  }
+
+  override onMount() {
+    this.listen('addressChanged', this.reInit);
+  }
+
+  override getDataByApi() {
+    return getAddressesAPI();
+  }
+
+  override getHasMore() {
+    return false;
+  }
+
+  override renderEmpty() {
+    return null;
+  }
+
+  override renderListFooter() {
+    return null;
+  }
+
+  override _keyExtractor({ _id }: MarketAddress, index: number) {
+    return String(_id ?? index);
+  }
+
+  override renderItem = ({ item }: Row<MarketAddress>) => (
+    <MarketAddressRow
+      data={item}
+      onClick={this.navigationParams.toSelect ? this._pick : this._makeDefault}
+      onEditPress={(address) => navigation.push('MarketEditAddress', { address })}
+      onRemovePress={this._remove}
+    />
+  );
+
+  override renderFooter() {
+    return (
+      <FooterAction text="新建收货地址" icon={Plus} onPress={() => navigation.push('MarketEditAddress')} />
+    );
+  }
+
+  private readonly _pick = (address: MarketAddress) => {
+    if (this.nav.isGone) return;
+    EventBus.fire('addressSelected', address);
+    this.close();
+  };
+
+  private readonly _makeDefault = oneAtATime(async ({ _id }: MarketAddress) => {
+    const res = await setDefaultAddressAPI(_id);
+    if (!res.isOk) return toastError('设置默认地址失败，请重试！');
+    this.dropStaleRefresh();
+    this.setState(({ list }) => ({
+      list: list.map((row) => ({ ...row, latestUse: Number(row._id === _id) })),
+    }));
+  });
+
+  private readonly _remove = oneAtATime(
+    async ({ _id }: MarketAddress) => {
+      const res = await deleteAddressAPI(_id);
+      if (!res.isOk) return;
+      this.dropStaleRefresh();
+      this.setState(({ list }) => ({ list: list.filter((row) => row._id !== _id) }));
+      toast('删除成功！');
+    },
+    ({ _id }) => _id,
+  );
+}

@@ -1,0 +1,251 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Envelope } from '@/app/http/response';
+import { parseList } from '@/app/json';
+import { navigation } from '@/app/navigation/navigation';
+import type { RouteParams } from '@/app/navigation/routeParams';
+import { oneAtATime } from '@/app/oneAtATime';
+import { toast, toastError, toastFailure } from '@/app/toast';
+import { colors, pageMargin2 } from '@/components/styles';
+import {
+  CommonWithoutBottomLineNavBar,
+  Dialog,
+  EmptyState,
+  ListScreen,
+  Text,
+  type Row,
+} from '@/components/uiKit';
+import { marketPage } from '../components/pageStyles';
+import { SwipeDeleteRow } from '../components/SwipeDeleteRow';
+import { quantityOf, skuMapOf } from '../skuMap';
+import type { Storefront } from '../storefront';
+import type { Cart } from './api';
+import { CartFooter } from './CartFooter';
+import { CartRow } from './CartRow';
+import { canBuy, orderedLines, tickedOnLoad, type CartLine } from './cartRules';
+
+interface CartState {
+  /** What the server said beside the lines. */
+  cart: Omit<Cart, 'list'>;
+  /** The box "全选". Ticking every line by hand does not tick it. */
+  all: boolean;
+  /** The line that the dialog asks about. */
+  deleteId?: string;
+}
+
+interface Ticks {
+  list: CartLine[];
+  all: boolean;
+}
+
+/** The cart of either shop. */
+export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> extends ListScreen<
+  Route,
+  CartLine,
+  CartState
+> {
+  protected abstract readonly shop: Storefront;
+
+  /** In yuan, as it is to show. */
+  protected abstract getTotal(): string | number;
+
+  override getInitState(): CartState {
+    return { cart: {}, all: true };
+  }
+
+  override getDataByApi() {
+    return this.shop.cartApi.getCartAPI();
+  }
+
+  override onRefreshSuccess({ data: { list = [], ...cart } = {} }: Envelope<Cart>) {
+    const { choice } = this;
+    return { cart, list: tickedOnLoad(list, choice), all: this.state.all && !choice };
+  }
+
+  override _keyExtractor({ _id }: CartLine, index: number) {
+    return _id ?? String(index);
+  }
+
+  override _getSeparatorHeight() {
+    return 1;
+  }
+
+  override flatListStyle() {
+    return marketPage.ground;
+  }
+
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar title="购物车" back style={styles.header} />;
+  }
+
+  override _getHeaderComponent() {
+    const { list, cart } = this.state;
+    const needShowSeckillDes = list.some(({ on, sec_kill }) => on && sec_kill === 1);
+    return needShowSeckillDes && cart.seckillDes ? <Text style={styles.note}>{cart.seckillDes}</Text> : null;
+  }
+
+  override renderItem = ({ item: line }: Row<CartLine>) => (
+    <SwipeDeleteRow onRemovePress={() => this._onRemovePress(line._id)}>
+      <CartRow
+        line={line}
+        membership={this.getMembership()}
+        onSelect={() => this._selectPress(line)}
+        onMinus={() => this.change(line._id, this._onMinus)}
+        onPlus={() => this.change(line._id, this._onPlus)}
+      />
+    </SwipeDeleteRow>
+  );
+
+  override renderEmpty() {
+    return (
+      <>
+        {this.renderTip()}
+        <EmptyState kind="cart" text="购物车还是空的" top={140} />
+      </>
+    );
+  }
+
+  override renderListFooter() {
+    return null;
+  }
+
+  override renderFooter() {
+    const { list, all } = this.state;
+    if (list.length === 0) return null;
+    return (
+      <>
+        {this.renderTip()}
+        <CartFooter
+          all={all}
+          total={this.getTotal()}
+          canSubmit={orderedLines(list).length > 0}
+          onPressAll={this._onPressAll}
+          onSubmit={this._submit}
+        />
+      </>
+    );
+  }
+
+  override renderFloatViews() {
+    return (
+      <Dialog
+        visible={this.state.deleteId !== undefined}
+        title="删除商品"
+        content="确认删除此商品吗？"
+        onCancel={this._hideDialog}
+        onConfirm={this._delete}
+      />
+    );
+  }
+
+  /** The user's, in a shop that has member prices. */
+  protected getMembership(): number | undefined {
+    return undefined;
+  }
+
+  /** Above the footer, or above the picture of an empty cart. */
+  protected renderTip(): ReactNode {
+    return null;
+  }
+
+  /** Runs once a change of the ticks, of a quantity or of the lines has been drawn. */
+  protected onLinesChanged() {}
+
+  protected onLineRemoved(_linesLeft: number) {}
+
+  /** The ids of the lines to tick, when the opener names them. */
+  protected get choice() {
+    const { choiceList } = this.navigationParams as NonNullable<RouteParams['MarketCart']>;
+    return choiceList ? parseList<string>(choiceList) : undefined;
+  }
+
+  /** The SKU map of the ticked lines. */
+  protected get skus() {
+    return skuMapOf(orderedLines(this.state.list));
+  }
+
+  private async update(edit: (held: Ticks) => Partial<Ticks>) {
+    this.setState((state) => ({ ...state, ...edit(state) }));
+    await this.setAsyncState(null);
+    if (!this.lifetime.isOver) this.onLinesChanged();
+  }
+
+  /** One change at a time for each line, made to the line as it is by then. */
+  private readonly change = oneAtATime(
+    async (id: string, action: (line: CartLine) => Promise<unknown>) => {
+      const line = this.state.list.find(({ _id }) => _id === id);
+      if (line) await action(line);
+    },
+    (id) => id,
+  );
+
+  private async step(line: CartLine, by: 1 | -1) {
+    const { _id } = line;
+    const { plusCartCountAPI, minusCartCountAPI } = this.shop.cartApi;
+    const res = await (by > 0 ? plusCartCountAPI : minusCartCountAPI)(_id);
+    if (!res.isOk) return toastFailure(res);
+    this.dropStaleRefresh();
+    // Not added to what is held by now: a refresh may have brought the new quantity already.
+    const quantity = quantityOf(line) + by;
+    await this.update(({ list }) => ({
+      list: list.map((held) => (held._id === _id ? { ...held, quantity } : held)),
+    }));
+  }
+
+  private readonly _onMinus = async (line: CartLine) => {
+    if (!canBuy(line)) return;
+    if (quantityOf(line) > 1) await this.step(line, -1);
+    else this.setState({ deleteId: line._id });
+  };
+
+  private readonly _onPlus = async (line: CartLine) => {
+    if (canBuy(line) && quantityOf(line) < (line.stock ?? 0)) await this.step(line, 1);
+  };
+
+  private readonly _selectPress = (line: CartLine) => {
+    if (!canBuy(line)) return toastError('此商品已售罄或下架');
+    void this.update(({ list, all }) => ({
+      list: list.map((held) => (held._id === line._id ? { ...held, on: !line.on } : held)),
+      all: all && !line.on,
+    }));
+  };
+
+  private readonly _onPressAll = () =>
+    this.update(({ list, all }) => ({
+      all: !all,
+      list: list.map((line) => ({ ...line, on: !all && canBuy(line) })),
+    }));
+
+  private readonly _onRemovePress = (id: string) =>
+    this.change(id, async () => {
+      const res = await this.shop.cartApi.removeCartAPI(id);
+      if (!res.isOk) return toastFailure(res);
+      toast('删除成功！');
+      this.dropStaleRefresh();
+      const without = (list: CartLine[]) => list.filter(({ _id }) => _id !== id);
+      await this.update(({ list }) => ({ list: without(list) }));
+      // A screen that has closed meanwhile still holds the line.
+      this.onLineRemoved(without(this.state.list).length);
+    });
+
+  private readonly _hideDialog = () => this.setState({ deleteId: undefined });
+
+  private readonly _delete = () => {
+    const { deleteId } = this.state;
+    this._hideDialog();
+    if (deleteId !== undefined) void this._onRemovePress(deleteId);
+  };
+
+  private readonly _submit = () => navigation.push(this.shop.routes.checkout, { skus: this.skus });
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 1 },
+  note: {
+    paddingHorizontal: pageMargin2,
+    fontSize: 11,
+    lineHeight: 22,
+    color: colors.white,
+    backgroundColor: colors.accent,
+  },
+});

@@ -1,0 +1,133 @@
+import {
+  advance,
+  hear,
+  lastPush,
+  open,
+  press,
+  pressAll,
+  pullToRefresh,
+  screen,
+  server,
+  settle,
+  texts,
+  toasts,
+} from '@sandbox/testing';
+
+const line = (_id: string, fields?: object) => ({
+  _id,
+  title: _id,
+  price: 100,
+  quantity: 1,
+  stock: 3,
+  ...fields,
+});
+
+const shows = (text: string) => screen.queryByText(text) !== null;
+
+describe.each([
+  { route: 'MarketCart', list: 'GET /mall/cart/list', base: 'POST /cart', checkout: 'MarketToOrder' },
+  {
+    route: 'FanMarketCart',
+    list: 'GET /mall/sticker/cart/list',
+    base: 'POST /mall/sticker/cart',
+    checkout: 'FanMarketToOrder',
+  },
+] as const)('$route', ({ route, list, base, checkout }) => {
+  test('only what is named and can be bought is ordered', async () => {
+    server.reply(list, { list: [line('12'), line('123'), line('gone', { status: -1 })] });
+    await open(route, { params: { choiceList: '["123","gone"]' } });
+    await press('选择gone');
+    expect(toasts()).toEqual(['此商品已售罄或下架']);
+    await press('立即下单');
+    expect(lastPush()).toMatchObject({ name: checkout, params: { skus: '{"123":1}' } });
+
+    await pressAll('返回', '全选', '立即下单');
+    expect(lastPush()?.params).toEqual({ skus: '{"12":1,"123":1}' });
+  });
+
+  test.each([
+    ['-', 'minus'],
+    ['+', 'plus'],
+  ])('quick presses of %s stay between one and the stock', async (sign, path) => {
+    server.reply(list, { list: [line('a', { quantity: 2 })] });
+    server.reply(`${base}/${path}`);
+    await open(route);
+    const release = server.hold(`${base}/${path}`);
+    await pressAll(sign, sign);
+    release();
+    await settle();
+    await press(sign);
+    expect(server.requests(`${base}/${path}`)).toMatchObject([{ query: { sku_id: 'a' } }]);
+    expect(texts().includes('确认删除此商品吗？')).toBe(sign === '-');
+  });
+
+  test('a removal takes its own line, wherever a refresh has put it', async () => {
+    server.reply(list, { list: [line('a'), line('b')] });
+    await open(route);
+    const release = server.hold(`${base}/remove`);
+    await pressAll('-', '确定');
+    server.reply(list, { list: [line('b'), line('a')] });
+    await pullToRefresh();
+    release();
+    await settle();
+    expect(server.requests(`${base}/remove`)).toMatchObject([{ query: { sku_infos: ['a'] } }]);
+    expect(texts().filter((text) => ['a', 'b'].includes(text))).toEqual(['b']);
+  });
+});
+
+test('closing the equipment cart tells the number of lines, if it knows it', async () => {
+  const heard = hear('cartCount');
+  for (const override of [
+    () => server.fail('GET /mall/cart/list'),
+    () => server.reply('GET /mall/cart/list', { list: [line('a', { quantity: 3 })] }),
+  ]) {
+    override();
+    await open('MarketCart');
+    await press('返回');
+    await advance(200);
+  }
+  expect(heard.mock.calls).toEqual([[1]]);
+});
+
+test('a removal that is answered after closing corrects the number', async () => {
+  const heard = hear('cartCount');
+  server.reply('GET /mall/cart/list', { list: [line('a'), line('b')] });
+  await open('MarketCart');
+  const release = server.hold('POST /cart/remove');
+  await pressAll('-', '确定', '返回');
+  await advance(200);
+  release();
+  await settle();
+  expect(heard.mock.calls).toEqual([[2], [1]]);
+});
+
+describe('the sticker total', () => {
+  const TOTAL = 'GET /mall/sticker/cart/select/totalAmount';
+
+  beforeEach(() => {
+    server.reply('GET /mall/sticker/cart/list', {
+      list: [line('a'), line('b', { price: 55 })],
+      totalAmount: 99,
+    });
+    server.reply(TOTAL, ({ query }) => ({ totalAmount: Object.keys(JSON.parse(String(query.skus))).length }));
+  });
+
+  test('is that of the named lines', async () => {
+    await open('FanMarketCart', { params: { choiceList: '["b"]' } });
+    expect(shows('合计：￥1')).toBe(true);
+  });
+
+  test('is that of the latest selection, and is added up when the server fails', async () => {
+    await open('FanMarketCart');
+    expect(shows('合计：￥99')).toBe(true);
+    const release = server.hold(TOTAL);
+    await pressAll('选择a', '选择a');
+    release();
+    await settle();
+    expect(shows('合计：￥2')).toBe(true);
+
+    server.fail(TOTAL);
+    await press('选择b');
+    expect([shows('合计：￥10.0'), toasts()]).toEqual([true, []]);
+  });
+});

@@ -1,0 +1,167 @@
+import { ids } from '@sandbox/seed/ids';
+import {
+  fire,
+  hear,
+  host,
+  hostCalls,
+  lastPush,
+  open,
+  press,
+  pressAll,
+  pressTwice,
+  pushes,
+  server,
+  settle,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
+
+const CHECK = 'POST /mall/order/check';
+const ORDER = 'POST /mall/order';
+
+const skus = (id: string, quantity = 1) => ({ skus: JSON.stringify({ [id]: quantity }) });
+
+async function openCheckout(params = skus(ids.goods.cheap), user: 'tattooist' | 'staff' = 'tattooist') {
+  await open('MarketToOrder', { params, user });
+  host.followNavigation = false;
+}
+
+test('nothing is ordered before the latest check has answered, and an overtaken check is dropped', async () => {
+  const first = server.hold(CHECK);
+  await openCheckout(skus(ids.goods.cheap, 2));
+  await press('立即付款');
+  first();
+  await settle();
+
+  const more = server.hold(CHECK);
+  await pressAll('增加数量', '立即付款');
+  expect(server.requests(ORDER)).toEqual([]);
+  await press('减少数量');
+  more();
+  await settle();
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toMatchObject([skus(ids.goods.cheap)]);
+});
+
+test('a second "+" before the answer asks nothing new, but one after a refusal does', async () => {
+  await openCheckout();
+  const mend = server.fail(CHECK);
+  await press('增加数量');
+  mend();
+  const release = server.hold(CHECK);
+  await pressTwice('增加数量');
+  release();
+  await settle();
+  expect(server.bodies(CHECK)).toEqual([1, 2, 2].map((quantity) => skus(ids.goods.cheap, quantity)));
+});
+
+test('a check that answers after a coupon was picked does not take the coupon away', async () => {
+  await openCheckout();
+  const release = server.hold(CHECK);
+  await press('增加数量');
+  await fire('couponChanged', { skus: [{ _id: 'a', quantity: 1 }], coupon: { _id: 'c' }, needPay: 10 });
+  release();
+  await settle();
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toMatchObject([{ ...skus('a'), couponId: 'c' }]);
+});
+
+test.each([
+  ['a check without prices', CHECK, '加载失败'],
+  ['an order without an id', ORDER, '下单失败，请重试'],
+])('%s opens no pay screen', async (_name, request, said) => {
+  server.reply(request, null);
+  await openCheckout();
+  await press('立即付款');
+  expect([...texts(), ...toasts()]).toContain(said);
+  expect(pushes()).toEqual([]);
+});
+
+test('a coupon whose answer comes after the picker was left changes nothing', async () => {
+  const changed = hear('couponChanged');
+  await open('MarketCoupons');
+  const release = server.hold('GET /mall/user/order/coupon/select');
+  await press('立即使用', 2);
+  await press('返回');
+  release();
+  await settle();
+  expect([changed.mock.calls, hostCalls('navigator.getBack').length]).toEqual([[], 1]);
+});
+
+test('presses make one order until something on the page changes', async () => {
+  await openCheckout();
+  const release = server.hold(ORDER);
+  await pressTwice('立即付款');
+  release();
+  await settle();
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toEqual([{ ...skus(ids.goods.cheap), addressId: 'address-10002-1' }]);
+  expect(pushes()).toEqual([
+    lastPush(),
+    { name: 'OrderPay', params: expect.objectContaining({ needGo: true }) },
+  ]);
+
+  await fire('addressSelected', { ...server.world.buyers.addresses.get('address-10002-1'), place: '搬家了' });
+  await press('立即付款');
+  await type('给商家留言备注', '周末送');
+  await press('立即付款');
+  expect(server.bodies(ORDER).map(({ remark }) => remark)).toEqual([undefined, undefined, '周末送']);
+});
+
+test('a free order whose settlement failed is settled at the next press, and only once', async () => {
+  await open('MarketToOrder', { params: skus(ids.goods.cheap) });
+  await press('优惠券');
+  await pressTwice('立即使用', 2);
+  expect(server.requests('GET /mall/user/order/coupon/select')).toHaveLength(1);
+
+  host.followNavigation = false;
+  const mend = server.fail('GET /pay/noCharge', { msg: '结算失败' });
+  await press('立即付款');
+  mend();
+  await pressTwice('立即付款');
+  expect(toasts()).toEqual(['结算失败']);
+  expect([server.requests(ORDER).length, server.requests('GET /pay/noCharge').length]).toEqual([1, 2]);
+  expect(lastPush()?.name).toBe('OrderSuccess');
+});
+
+test('the lines of a seckill SKU are stepped and ordered as one entry', async () => {
+  await openCheckout(skus(ids.goods.seckill, 3));
+  expect(texts()).toContain('提示：秒杀商品每人限购1件 超过以原价计算');
+  await press('减少数量', 0);
+  await press('增加数量', 1);
+  await press('立即付款');
+  expect(server.bodies(CHECK)).toEqual([skus(ids.goods.seckill, 3), skus(ids.goods.seckill, 4)]);
+  expect(server.bodies(ORDER)).toMatchObject([skus(ids.goods.seckill, 4)]);
+});
+
+test('goods need an address with an id, and a certification fee needs none', async () => {
+  server.reply(CHECK, { skus: [{ _id: 'a', quantity: 1 }], address: {}, needPay: 10 });
+  await openCheckout();
+  await press('立即付款');
+  expect(toasts()).toEqual(['请添加邮寄地址！']);
+
+  server.reply(CHECK, { skus: [{ _id: ids.fees.shopYear, quantity: 1 }], authentication: true, needPay: 10 });
+  await openCheckout(skus(ids.fees.shopYear), 'staff');
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toEqual([skus(ids.fees.shopYear)]);
+});
+
+test('an order refused with 403 logs the user out', async () => {
+  server.fail(ORDER, { status: 403 });
+  await openCheckout();
+  await press('立即付款');
+  expect([hostCalls('Logout.logout').length, toasts()]).toEqual([1, []]);
+});
+
+test('a sticker coupon leaves the full reduction alone, and a new quantity keeps the picked address', async () => {
+  await open('FanMarketToOrder', { params: skus(ids.stickers.koi, 5) });
+  await fire('addressSelected', { _id: 'x', receiver_name: '阿青' });
+  await fire('couponChanged', {
+    skus: [{ _id: ids.stickers.koi, quantity: 5, stock: 9 }],
+    cashBackAmount: 0,
+  });
+  expect(texts()).toEqual(expect.arrayContaining(['-￥5', '无可用']));
+  await press('增加数量');
+  expect(texts()).toEqual(expect.arrayContaining(['阿青', '全场通用满30抵3']));
+});

@@ -1,0 +1,199 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Envelope } from '@/app/http/response';
+import { oneAtATime } from '@/app/oneAtATime';
+import { toastError, toastFailure } from '@/app/toast';
+import { colors, pageBgColor, pageMargin2 } from '@/components/styles';
+import { CommonWithoutBottomLineNavBar, InitScreen, KeFuWxDialog, NavBar, Text } from '@/components/uiKit';
+import { NO_ADDRESS } from '../checkout/checkoutRules';
+import { OrderDetailActions } from './actionRows';
+import { CancelReason, hasFeeLine, isAuthentication, isWaitPay, OrderStatus } from './marketOrderUtils';
+import { CancelOrderDialog, ConfirmReceiptDialog } from './orderDialogs';
+import { OrderFacts, Receiver } from './orderFacts';
+import type { OrderShop } from './OrderShop';
+import { OrderStatusHeader } from './OrderStatusHeader';
+import { PayFailDialog } from './PayFailDialog';
+import { getStatusObj } from './statusBand';
+import type { MallOrder, MallOrderSku } from './types';
+
+type DialogName = 'receive' | 'cancel' | 'payFailed' | 'service';
+
+interface State {
+  order?: MallOrder;
+  dialog?: DialogName;
+}
+
+/** One order, with all that can be done to it. A shop adds its goods rows and price rows. */
+export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
+  protected abstract readonly shop: OrderShop;
+
+  abstract renderProduct(line: MallOrderSku): ReactNode;
+
+  abstract renderPrices(order: MallOrder): ReactNode;
+
+  /** Lies above the buttons. */
+  renderTip(_order: MallOrder): ReactNode {
+    return null;
+  }
+
+  /** The WeChat id of the customer service that answers for this order. */
+  getServiceId() {
+    return this.app.setting?.rivuvKefuWx;
+  }
+
+  /** A certification fee is ordered without one. */
+  needsAddress(order: MallOrder) {
+    return !isAuthentication(order) && !hasFeeLine(order.skus);
+  }
+
+  override getInitState(): State {
+    return { dialog: this.navigationParams.showFailDialog ? 'payFailed' : undefined };
+  }
+
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back title="订单详情" />;
+  }
+
+  override getDataByApi() {
+    return this.shop.api.getOrderDetailAPI(this.navigationParams._id);
+  }
+
+  override onRefreshSuccess({ data }: Envelope<MallOrder>) {
+    // Without an order there is nothing to show but the way to try again.
+    return data ? { order: data } : { initiateState: this.state.order ? 1 : -1 };
+  }
+
+  override renderSuccessBody() {
+    const { order } = this.state;
+    if (!order) return null;
+    return (
+      <ScrollView style={styles.page}>
+        <OrderStatusHeader
+          canPayTime={isWaitPay(order) ? Number(order.canPayTime) || 0 : 0}
+          data={getStatusObj(order)}
+          timeOut={() => this.patchOrder({ cancel: CancelReason.timedOut })}
+        />
+        <Receiver address={order.address} />
+        <View style={styles.block}>
+          {!!order.supplier?.name && <Text style={styles.supplier}>{order.supplier.name}</Text>}
+          {order.skus?.map((line, index) => (
+            <View key={index}>{this.renderProduct(line)}</View>
+          ))}
+        </View>
+        <View style={styles.block}>{this.renderPrices(order)}</View>
+        <OrderFacts order={order} />
+      </ScrollView>
+    );
+  }
+
+  override renderFooter() {
+    const { order } = this.state;
+    if (!order) return null;
+    return (
+      <View style={styles.footer}>
+        {this.renderTip(order)}
+        <OrderDetailActions
+          shop={this.shop}
+          data={order}
+          showAffirmReceiveDialog={() => this.show('receive')}
+          showCancelOrderDialog={() => this.show('cancel')}
+          goPay={this._submit}
+          onDelete={this._deleteOrder}
+        />
+      </View>
+    );
+  }
+
+  override renderFloatViews() {
+    const { dialog } = this.state;
+    const hide = () => this.show(undefined);
+    const hideAnd = (action: () => unknown) => () => {
+      hide();
+      action();
+    };
+    return (
+      <>
+        <ConfirmReceiptDialog
+          visible={dialog === 'receive'}
+          onCancel={hide}
+          onConfirm={hideAnd(this._affirmReceive)}
+        />
+        <CancelOrderDialog
+          visible={dialog === 'cancel'}
+          onCancel={hide}
+          onConfirm={hideAnd(this._cancelOrder)}
+        />
+        <KeFuWxDialog
+          visible={dialog === 'service'}
+          value={this.getServiceId()}
+          zIndex={1001}
+          onCancel={hide}
+        />
+        <PayFailDialog
+          visible={dialog === 'payFailed'}
+          onCancel={hide}
+          onServerDialog={() => this.show('service')}
+          onConfirm={hideAnd(this._submit)}
+        />
+      </>
+    );
+  }
+
+  private get orderId() {
+    return this.state.order?._id ?? this.navigationParams._id;
+  }
+
+  private show(dialog: DialogName | undefined) {
+    this.setState({ dialog });
+  }
+
+  private patchOrder(patch: Partial<MallOrder>) {
+    this.setState(({ order }) => ({ order: order && { ...order, ...patch } }));
+  }
+
+  private readonly _submit = oneAtATime(async () => {
+    const { order } = this.state;
+    if (!order || !isWaitPay(order)) return;
+    if (!order.address && this.needsAddress(order)) return toastError(NO_ADDRESS);
+    const { api, routes } = this.shop;
+    const { orderId } = this;
+    if (Number(order.needPay) > 0) return this.nav.push(routes.pay, { orderId, billId: order.bill_id });
+
+    const res = await api.payNoChargeAPI(order.bill_id);
+    if (!res.isOk) return toastFailure(res);
+    // Should the reload fail, the order must still not offer to be paid again.
+    this.patchOrder({ status: OrderStatus.paid });
+    this.nav.push(routes.paid, { orderId });
+    await this.onRefresh();
+  });
+
+  private readonly _affirmReceive = oneAtATime(async () => {
+    if (this.state.order?.status === OrderStatus.received) return;
+    const res = await this.shop.api.postAffirmReceive(this.orderId);
+    if (res.isOk) this.patchOrder({ status: OrderStatus.received });
+    else toastFailure(res);
+  });
+
+  private readonly _endOrder = this.nav.sendAndLeave(async (request: 'cancelOrderAPI' | 'deleteOrderAPI') => {
+    const res = await this.shop.api[request](this.orderId);
+    if (res.isOk) this.close();
+    else toastFailure(res);
+  });
+
+  private readonly _cancelOrder = () => this._endOrder('cancelOrderAPI');
+
+  private readonly _deleteOrder = () => this._endOrder('deleteOrderAPI');
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: pageBgColor },
+  block: { marginBottom: 10, backgroundColor: colors.white },
+  supplier: {
+    paddingHorizontal: pageMargin2,
+    paddingTop: 14,
+    fontSize: 14,
+    fontWeight: '700',
+    color: colors.ink,
+  },
+  footer: { paddingBottom: NavBar.IphoneXTH, backgroundColor: colors.white },
+});
