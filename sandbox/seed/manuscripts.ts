@@ -1,5 +1,6 @@
 import { FeedType, ReviewState } from '@/app/records/feed';
 import type { Manuscript } from '@/app/records/manuscript';
+import type { ManuscriptOrder } from '@/features/manuscript/types';
 import { newPost, type Post } from './feeds';
 import { ids } from './ids';
 import { cycle, scatter, times } from './lists';
@@ -49,6 +50,7 @@ export function seedManuscripts(cdn: Cdn, users: Table<User>) {
       stock: 20,
       manuscript_urls: urls,
       manuscript_detail_urls: urls,
+      manuscript_video_url: index % 4 === 0 ? cdn('video/sample.mp4') : '',
     };
     return {
       ...newPost(`manuscript-${index + 1}`, users.get(authorId), hoursAgo(7.5 + index * 29)),
@@ -66,4 +68,33 @@ export function seedManuscripts(cdn: Cdn, users: Table<User>) {
     };
   });
   return new Table('手稿', '_id', items);
+}
+
+export function orderOf(
+  design: Design,
+  buyerInfo: User,
+  billId: string,
+  createdTime: string,
+): ManuscriptOrder {
+  const { _id, image_urls: pics, price, userInfo } = design;
+  return { billId, createdTime, commodityInfo: { _id, pics, price }, userInfo, buyerInfo, orderType: 3 };
+}
+
+/** The paid orders, newest first. */
+export function seedManuscriptOrders(manuscripts: Table<Design>, users: Table<User>) {
+  const { fan, otherFan } = ids.users;
+  const { bought, onShelf, offShelf, soldOut } = ids.manuscripts;
+  // prettier-ignore
+  const sales = [
+    [fan, bought], [otherFan, onShelf], [fan, onShelf], [tattooist, 'manuscript-17'],
+    [owner, 'manuscript-11'], [otherFan, soldOut], [master, offShelf],
+  ];
+  return sales.map(([buyerId, _id], index) =>
+    orderOf(
+      manuscripts.get(_id),
+      users.get(buyerId),
+      `92202518${640 - index * 37}`,
+      hoursAgo(5 + index * 21),
+    ),
+  );
 }

@@ -3,7 +3,7 @@ import { ManuscriptListType } from '@/features/manuscript/types';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
-import { freeManuscriptsOf, mentions } from '../queries';
+import { freeManuscriptsOf, listedManuscripts, mentions } from '../queries';
 
 export function manuscripts({ api, world }: Backend) {
   const free = ({ show }: Call, word?: string) =>
@@ -19,9 +19,10 @@ export function manuscripts({ api, world }: Backend) {
 
   api.get('/new/feeds/free/manuscript/list', (call) => {
     const type = Number(call.fields.type);
-    const found = free(call, call.fields.keyword).filter(
-      ({ recommend }) => recommend || type !== ManuscriptListType.featured,
-    );
+    const found = listedManuscripts(world)
+      .filter(mentions(call.fields.keyword))
+      .map(call.show.feed)
+      .filter(({ recommend }) => recommend || type !== ManuscriptListType.featured);
     if (type === ManuscriptListType.hot) found.sort((a, b) => (b.visitCount ?? 0) - (a.visitCount ?? 0));
     return { list: page(found, call.fields), count: found.length };
   });

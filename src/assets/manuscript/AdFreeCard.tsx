@@ -1,19 +1,50 @@
+import Download from 'lucide-react-native/icons/download';
 import MegaphoneOff from 'lucide-react-native/icons/megaphone-off';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '../colors';
 
-const GROUNDS = { 6: colors.green, 24: colors.accent, 48: colors.slate };
+/** By the hours that a card is worth. */
+export const AD_FREE_COLORS = { 6: colors.green, 24: colors.accent, 48: colors.slate };
+
+type Style = StyleProp<ViewStyle>;
 
 /** The right third is left free for a button. */
-export function AdFreeCard({ hours }: { hours: keyof typeof GROUNDS }) {
+function Card({
+  icon: Glyph,
+  amount,
+  name,
+  style,
+}: {
+  icon: typeof MegaphoneOff;
+  amount: string;
+  name: string;
+  style: Style;
+}) {
   return (
-    <View style={[styles.card, { backgroundColor: GROUNDS[hours] }]}>
-      <MegaphoneOff size={26} color={colors.white} strokeWidth={1.6} />
+    <View style={[styles.card, style]}>
+      <Glyph size={26} color={colors.white} strokeWidth={1.6} />
       <View>
-        <Text style={styles.hours}>{`${hours}小时`}</Text>
-        <Text style={styles.name}>免广告卡</Text>
+        <Text style={styles.hours}>{amount}</Text>
+        <Text style={styles.name}>{name}</Text>
       </View>
     </View>
+  );
+}
+
+export function AdFreeCard({ hours, style }: { hours: keyof typeof AD_FREE_COLORS; style?: Style }) {
+  return (
+    <Card
+      icon={MegaphoneOff}
+      amount={`${hours}小时`}
+      name="免广告卡"
+      style={[{ backgroundColor: AD_FREE_COLORS[hours] }, style]}
+    />
+  );
+}
+
+export function OneDownloadCard({ style }: { style?: Style }) {
+  return (
+    <Card icon={Download} amount="1次" name="免广告下载" style={[{ backgroundColor: colors.blue }, style]} />
   );
 }
 

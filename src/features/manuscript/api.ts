@@ -1,9 +1,13 @@
 import { appHttp, nHttp } from '@/app/http/clients';
 import { FeedType } from '@/app/records/feed';
 import type { Manuscript } from '@/app/records/manuscript';
-import type { FreeManuscriptDetail, FreeManuscriptForm, PaidManuscriptForm, VideoInfo } from './types';
-
-type Created = Pick<Manuscript, '_id'>;
+import type {
+  Created,
+  FreeManuscriptDetail,
+  FreeManuscriptForm,
+  PaidManuscriptForm,
+  VideoInfo,
+} from './types';
 
 // Paid manuscripts. PUT creates and POST edits.
 
@@ -18,7 +22,7 @@ function paidBody(form: PaidManuscriptForm) {
 export const putFeedsAPI = (form: PaidManuscriptForm) =>
   appHttp.put<Created>('/new/feeds', { data: paidBody(form) });
 export const postFeedsAPI = (form: PaidManuscriptForm) =>
-  appHttp.post('/new/feeds', { data: paidBody(form) });
+  appHttp.post<Created>('/new/feeds', { data: paidBody(form) });
 
 /** Deletes a paid manuscript, which to the server is a post like any other. */
 export { deleteFeedAPI as deleteFeedsAPI } from '@/features/feed/api';
@@ -57,7 +61,7 @@ function freeBody(form: FreeManuscriptForm) {
 export const putManuscriptAPI = (form: FreeManuscriptForm) =>
   appHttp.put<Created>('/new/free/manuscript', { data: freeBody(form) });
 export const postManuscriptAPI = (form: FreeManuscriptForm) =>
-  appHttp.post('/new/feeds', { data: freeBody(form) });
+  appHttp.post<Created>('/new/feeds', { data: freeBody(form) });
 
 export const deleteManuscriptAPI = (_id: string) =>
   appHttp.delete('/new/free/manuscript', { params: { _id } });

@@ -25,3 +25,7 @@ export function manuscriptItemImageUrl(
   const { width, height } = getImageViewSize(boxWidth, boxHeight, getImageSize(url) ?? DEFAULT_SIZE);
   return `${url}?imageView2/2/w/${Math.trunc(width * factor)}/h/${Math.trunc(height * factor)}/format/jpg/interlace/1`;
 }
+
+/** The address of a copy that fits in a square of `side` pixels. An address with a query stays as it is. */
+export const fittedImageUrl = (url: string | undefined, side: number) =>
+  !url || url.includes('?') ? url : `${url}?imageView2/2/w/${side}/h/${side}`;

@@ -1,7 +1,7 @@
 import { appHttp } from '@/app/http/clients';
 import { mapPayload } from '@/app/http/mapPayload';
 import { requestListedPage, requestPage, type Listed } from '@/app/http/paging';
-import { localSuccess } from '@/app/http/response';
+import { localSuccess, type Envelope } from '@/app/http/response';
 import type { Id } from '@/app/records/common';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { ManuscriptCategory, ManuscriptCategoryGroup } from './types';
@@ -11,8 +11,13 @@ const PROFILE_PAGE_SIZE = 10;
 
 type Counted = { count?: number };
 
+/** The manuscripts of a page. Some endpoints send them in `list`, others as the payload itself. */
+export function manuscriptsIn({ data }: Envelope): Manuscript[] | undefined {
+  return Array.isArray(data) ? data : (data as Listed<Manuscript> | undefined)?.list;
+}
+
 /** `type` is one of `ManuscriptListType`. */
-export const getManuscriptListAPI = (type: number, index = 0) =>
+export const getManuscriptListAPI = (type: number | undefined, index = 0) =>
   requestListedPage<Manuscript>(FREE_LIST, { type, index });
 
 /** A search, or the manuscripts of the category named `keyword`. */
@@ -35,6 +40,8 @@ export function getUsersFeedListAPI(type: string, index = 0) {
   return mapPayload(page, (payload) => ({
     ...payload,
     list: payload.list?.filter((item) => item.image_urls) ?? [],
+    /** What the next page's offset grows by. */
+    sentCount: payload.list?.length ?? 0,
   }));
 }
 

@@ -1,4 +1,4 @@
-import type { OrderBill, PayCharge } from '@/app/api/specialOrders';
+import type { OrderBill, PayChannel, PayCharge } from '@/app/records/bill';
 import { appHttp } from '@/app/http/clients';
 import { requestListedPage } from '@/app/http/paging';
 import type { ManuscriptOrder } from './types';
@@ -6,7 +6,7 @@ import type { ManuscriptOrder } from './types';
 export const postOrderAPI = (type: number, _id: string, num: number, fromApp = 0) =>
   appHttp.post<OrderBill>('/new/order', { data: { type, _id, num, fromApp } });
 
-export const getPayChargeAPI = (billId: string, channel: 'wx' | 'alipay', fromApp = 0) =>
+export const getPayChargeAPI = (billId: string, channel: PayChannel, fromApp = 0) =>
   appHttp.get<PayCharge>('/new/pay/native/charge', { params: { _id: billId, channel, fromApp } });
 
 export { getUsersOrderPollOrderSuccessAPI } from '@/app/api/specialOrders';

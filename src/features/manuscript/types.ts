@@ -12,7 +12,9 @@ export interface FreeManuscriptDetail extends Manuscript {
   usedAdCard?: number;
 }
 
-interface ManuscriptFields {
+export type Created = Pick<Manuscript, '_id'>;
+
+export interface ManuscriptFields {
   /** Only when editing. */
   _id?: string;
   title: string;
@@ -64,4 +66,20 @@ export interface ManuscriptOrder {
 export interface VideoInfo {
   /** A sound stream has no size. */
   streams?: { width?: number; height?: number }[];
+}
+
+export interface ManuscriptHomeParams {
+  /** The text "false" leaves room for the host's tab bar. */
+  back?: string;
+}
+
+export interface IssueParams {
+  isEdit?: boolean;
+  /** When editing: the manuscript as JSON text. */
+  detail?: string;
+}
+
+export interface TagChoice {
+  tags: string[];
+  genreTagStr: string;
 }

@@ -1,45 +1,24 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { pictureHeight } from '@/app/pictureSize';
-import type { Manuscript } from '@/app/records/manuscript';
-import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { ListWaterFallScreen, NoResults, type Row } from '@/components/uiKit';
-import { ManuscriptResult } from './ManuscriptResult';
+import { NoResults } from '@/components/uiKit';
+import { ManuscriptWaterfall } from './ManuscriptWaterfall';
 
-const WIDTH = (windowWidth - 37) / 2;
-const GAP = 9;
-
-const heightOf = ({ image_urls }: Manuscript) => pictureHeight(image_urls?.[0], WIDTH);
-
-/** The manuscripts that a search has found, as a waterfall of bare pictures inside another screen. */
-export abstract class ManuscriptResultsScreen<Props extends object> extends ListWaterFallScreen<
+/** The manuscripts that a search has found, inside another screen. */
+export abstract class ManuscriptResultsScreen<Props extends object> extends ManuscriptWaterfall<
   never,
-  Manuscript,
   object,
   Props
 > {
-  override renderNumColumns() {
-    return 2;
-  }
-
-  override preferColumnWidth() {
-    return WIDTH;
-  }
-
-  override sideInset() {
-    return 9.5;
-  }
-
-  override heightForItem(item: Manuscript) {
-    return heightOf(item) + GAP;
-  }
-
   override rootStyle() {
     return styles.white;
   }
 
   override flatListStyle(): StyleProp<ViewStyle> {
     return styles.white;
+  }
+
+  override cellStyle() {
+    return styles.picture;
   }
 
   override renderHeader() {
@@ -49,10 +28,6 @@ export abstract class ManuscriptResultsScreen<Props extends object> extends List
   override renderEmpty() {
     return <NoResults />;
   }
-
-  override renderItem = ({ item }: Row<Manuscript>) => (
-    <ManuscriptResult manuscript={item} width={WIDTH} height={heightOf(item)} style={styles.picture} />
-  );
 }
 
 const styles = StyleSheet.create({

@@ -7,13 +7,14 @@ import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
+import { isSoldToOne } from '../detail/detailRules';
+import { PREVIEW_LOOK } from '../sizes';
 import { TagChips } from './TagChips';
 
 type Props = { data: Manuscript };
 
 const WIDTH = Math.trunc((windowWidth - 5) / 2 - 20);
 const LABEL_HEIGHT = isIOS ? 15 : 18;
-const SOLD_TO_ONE = 1;
 
 /** The inside of the card of a manuscript that is for sale. */
 export function PaidManuscriptFace({ data }: Props) {
@@ -22,13 +23,7 @@ export function PaidManuscriptFace({ data }: Props) {
     <>
       <View style={styles.content}>
         <View>
-          <NetImage
-            source={data.image_urls?.[0]}
-            resizeMode="contain"
-            resizeModeValue={0}
-            quality={250 / windowWidth}
-            style={styles.cover}
-          />
+          <NetImage source={data.image_urls?.[0]} {...PREVIEW_LOOK} style={styles.cover} />
           {data.stock === 0 && (
             <View style={[StyleSheet.absoluteFill, commonStyles.center, styles.veil]}>
               <ManuscriptStamp kind="soldOut" />
@@ -39,7 +34,7 @@ export function PaidManuscriptFace({ data }: Props) {
           {data.title}
         </Text>
         <View style={commonStyles.row}>
-          {data.manuscriptType === SOLD_TO_ONE && <Text style={styles.label}>一人一图</Text>}
+          {isSoldToOne(data) && <Text style={styles.label}>一人一图</Text>}
           <TagChips tag={data.tag} height={LABEL_HEIGHT} style={commonStyles.fill} />
         </View>
         <View style={[commonStyles.row, styles.figures]}>

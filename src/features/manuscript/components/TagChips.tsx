@@ -10,15 +10,24 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+export function TagChip({ text, height, color }: { text: string; height: number; color?: string }) {
+  return (
+    <Text
+      numberOfLines={1}
+      style={[styles.chip, { lineHeight: height, backgroundColor: color ?? colors.slate }]}
+    >
+      {text}
+    </Text>
+  );
+}
+
 /** One line of chips: those that do not fit wrap out of sight. */
 export function TagChips({ tag, height, style }: Props) {
   const words = splitTags(tag);
   return (
     <View style={[styles.row, { height }, style]}>
       {words.map((word, index) => (
-        <Text key={index} numberOfLines={1} style={[styles.chip, { lineHeight: height }]}>
-          {word}
-        </Text>
+        <TagChip key={index} text={word} height={height} />
       ))}
     </View>
   );
@@ -32,6 +41,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 10,
     color: colors.white,
-    backgroundColor: colors.slate,
   },
 });

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { Body } from '@/components/uiKit';
+import { postManuscriptAPI, putManuscriptAPI } from '../api';
+import type { ManuscriptFields } from '../types';
+import { IssueForm } from './IssueForm';
+import { TagsRow } from './issueParts';
+import { draftOf, freeRefusal, type IssueDraft } from './issueRules';
+import type { Uploaded } from './ListingForm';
+import { FreeIssueManuscriptTipDialog } from './tipDialogs';
+
+/** The form of a design that is given away. */
+export class MSIssueNewScreen extends IssueForm<'MSIssueNew'> {
+  protected override readonly bar = { title: '免费发布' };
+
+  override getInitState() {
+    return draftOf(this.navigationParams, 'image_urls');
+  }
+
+  override refusal(draft: IssueDraft) {
+    return freeRefusal(draft);
+  }
+
+  override submit(fields: ManuscriptFields, { pictures }: Uploaded) {
+    return (this.isEdit ? postManuscriptAPI : putManuscriptAPI)({ ...fields, image_urls: pictures });
+  }
+
+  override renderTip() {
+    return <FreeIssueManuscriptTipDialog />;
+  }
+
+  override renderBody() {
+    return (
+      <Body automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+        {this.renderPictures('请您上传细节清楚的高清大图')}
+        {this.renderTexts()}
+        <TagsRow tags={this.state.tags} />
+      </Body>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 10, paddingBottom: 50 },
+});
