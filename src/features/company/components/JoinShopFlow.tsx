@@ -1,12 +1,11 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { getCompanyApplicationAPI } from '@/app/api/company';
-import { navigation } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { isNameApprove } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
 import { JoinShopTipDialog } from '@/components/dialogs/JoinShopTipDialog';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
-import { CloseTipDialog } from '@/components/dialogs/TipDialog';
-import { useWeixinCopy } from '@/components/weixinCopy';
+import { WeixinIdDialog } from '@/components/dialogs/WeixinIdDialog';
 
 /** What a reference holds. */
 export interface JoinShopFlow {
@@ -33,9 +32,9 @@ export function JoinShopFlow({
   onCreate,
   ref,
 }: Props) {
+  const nav = useNav();
   const [step, setStep] = useState<'ways' | 'approve' | 'service'>();
   const close = () => setStep(undefined);
-  const weixin = useWeixinCopy(kefuWX, close);
 
   useImperativeHandle(ref, () => ({ start: () => setStep('ways') }));
 
@@ -45,13 +44,8 @@ export function JoinShopFlow({
     if (!isNameApprove(getOwnerInfo())) return setStep('approve');
     const res = await getCompanyApplicationAPI();
     if (!res.isOk) return;
-    if (res.data.data) navigation.push('ShopCheckState', { checkInfo: JSON.stringify(res.data.data) });
-    else navigation.push('createShop');
-  }
-
-  function contactService() {
-    weixin.reset();
-    setStep('service');
+    if (res.data.data) nav.push('ShopCheckState', { checkInfo: JSON.stringify(res.data.data) });
+    else nav.push('createShop');
   }
 
   return (
@@ -67,16 +61,9 @@ export function JoinShopFlow({
         titleDesc={reason}
         onCancel={close}
         onConfirm={createCompany}
-        chatWithKefu={contactService}
+        chatWithKefu={() => setStep('service')}
       />
-      <CloseTipDialog
-        visible={step === 'service'}
-        title="微信号"
-        content={kefuWX}
-        rightTitle={weixin.isCopy ? '已复制，打开微信 >' : '复制微信'}
-        onCancel={close}
-        onConfirm={weixin.press}
-      />
+      <WeixinIdDialog visible={step === 'service'} wxNum={kefuWX} onClose={close} />
     </>
   );
 }

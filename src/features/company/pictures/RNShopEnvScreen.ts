@@ -1,0 +1,45 @@
+import { deleteCompanyEnvironmentAPI, getCompanyEnvironmentListAPI } from '@/app/api/companyPictures';
+import type { Envelope } from '@/app/http/response';
+import { withoutIndex } from '@/app/lists';
+import { toastError, toastFailure } from '@/app/toast';
+import { AlbumScreen, type AlbumPicture } from './AlbumScreen';
+
+export class RNShopEnvScreen extends AlbumScreen {
+  protected readonly title = '店内环境';
+  protected readonly album = 'environment';
+
+  override getDataByApi(_isMore: boolean, offset: number) {
+    return getCompanyEnvironmentListAPI(this.companyId, offset);
+  }
+
+  override getRows({ data }: Envelope<string[]>) {
+    return data?.map((image) => ({ image }));
+  }
+
+  /** The list that is sent replaces the shop's, so it must hold every other photo, loaded or not. */
+  protected async requestDeletion(picture: AlbumPicture) {
+    const heldAt = this.state.list.indexOf(picture);
+    const photos = await this.allPhotos();
+    if (!photos) return undefined;
+    if (photos.length === 1) {
+      toastError('至少保留一张店铺环境的图片');
+      return undefined;
+    }
+    const place = photos[heldAt] === picture.image ? heldAt : photos.indexOf(picture.image ?? '');
+    return deleteCompanyEnvironmentAPI(this.companyId, withoutIndex(photos, place));
+  }
+
+  private async allPhotos() {
+    const photos = this.isListBehind ? [] : this.state.list.map(({ image = '' }) => image);
+    for (let hasMore = this.isListBehind || this.state.hasMore; hasMore;) {
+      const res = await getCompanyEnvironmentListAPI(this.companyId, photos.length);
+      if (!res.isOk) {
+        toastFailure(res);
+        return undefined;
+      }
+      photos.push(...(res.data.data ?? []));
+      hasMore = !!res.data.hasMore;
+    }
+    return photos;
+  }
+}

@@ -1,0 +1,101 @@
+import {
+  fire,
+  hear,
+  host,
+  hostCalls,
+  open,
+  press,
+  pressAll,
+  pressTwice,
+  reachEnd,
+  screen,
+  server,
+  settle,
+  toasts,
+} from '@sandbox/testing';
+import { ids } from '@sandbox/seed/ids';
+import { times } from '@sandbox/seed/lists';
+
+const PHOTOS = 'GET /new/company/accreditation/environment';
+const ADD_PHOTOS = 'PUT /new/company/accreditation/environment';
+const REPLACE = 'PUT /new/company/accreditation/environment/update';
+
+const shop = () => server.world.companies.get(ids.companies.own);
+const photos = (count: number) => times(count, (index) => `http://cdn.test/${index}`);
+
+async function openPhotos(count: number, platform: 'ios' | 'android' = 'ios') {
+  shop().environment = photos(count);
+  await open('RNShopEnv', { platform });
+  await press('管理');
+}
+
+test('deleting a photo keeps those that were never loaded, or sends nothing', async () => {
+  await openPhotos(45);
+  const mend = server.fail(PHOTOS);
+  await press('删除图片');
+  expect(server.requests(REPLACE)).toEqual([]);
+  mend();
+  await press('删除图片');
+  expect(shop().environment).toEqual(photos(45).slice(1));
+});
+
+test('quick deletions bring no photo back, and the last one stays', async () => {
+  await openPhotos(3);
+  const answer = server.hold(REPLACE);
+  await press('删除图片', 0);
+  await press('删除图片', 1);
+  server.fail(PHOTOS);
+  answer();
+  await settle();
+  expect(server.requests(REPLACE)).toHaveLength(1);
+
+  await pressAll('删除图片', '删除图片');
+  expect(shop().environment).toEqual(photos(3).slice(2));
+  expect(toasts()).toEqual(['至少保留一张店铺环境的图片']);
+});
+
+test('a deletion before the reload keeps the photos that were just added', async () => {
+  await openPhotos(2, 'android');
+  host.answer('SelectImages.select', '/a.jpg');
+  host.answer('SelectImages.requestQiNiuServer', 'key');
+  server.hold(PHOTOS);
+  await pressAll('添加图片', '删除图片');
+  expect(server.bodies(ADD_PHOTOS)).toMatchObject([{ environment: ['key'] }]);
+  expect(shop().environment).toEqual([photos(2)[1], server.world.cdn('key')]);
+});
+
+test('the viewer counts the add tile, and is answered even when nothing is deleted', async () => {
+  await openPhotos(3);
+  await press('查看图片', 1);
+  expect(hostCalls('ImagePreview.preview')).toEqual([[photos(3), 2, false, true]]);
+  for (const position of [0, 4, undefined, 2]) await fire('canDeletePhoto', { position });
+  expect(server.bodies(REPLACE)).toMatchObject([{ environment: [photos(3)[0], photos(3)[2]] }]);
+  expect(hostCalls('ReVoravaduz.hasDeletePhoto')).toHaveLength(4);
+});
+
+test('works page without the add tile, and are added once, as addresses; a cancelled pick adds none', async () => {
+  const changed = hear('changeMessage');
+  await open('ShopWorks', { platform: 'android' });
+  await reachEnd();
+  expect(server.requests('GET /new/company/work/list').at(-1)?.query.index).toBe('20');
+
+  host.answer('SelectImages.requestQiNiuServer', 'key');
+  host.answer('SelectImages.select', '');
+  await press('添加图片');
+  host.answer('SelectImages.select', '/a.jpg');
+  const answer = server.hold('GET /new/qiniu/upload/token');
+  await pressTwice('添加图片');
+  answer();
+  await settle();
+  expect(server.bodies('POST /new/company/work')).toMatchObject([
+    { images: JSON.stringify([server.world.cdn('key')]) },
+  ]);
+  expect(changed).toHaveBeenCalledTimes(1);
+});
+
+test("another shop's pictures are never editable", async () => {
+  await open('ShopWorks', { params: { companyId: ids.companies.other, canEdit: true } });
+  await fire('canDeletePhoto', { position: 1 });
+  expect(screen.queryByLabelText('添加图片')).toBeNull();
+  expect(server.requests('DELETE /new/company/work')).toEqual([]);
+});
