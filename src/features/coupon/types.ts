@@ -13,6 +13,8 @@ export const CouponStatus = { unused: 0, used: 1 } as const;
 
 export const RecordStatus = { claimed: '0', writtenOff: '1' } as const;
 
+export const RecordTab = { writeOffs: 0, claims: 1 } as const;
+
 /** Milliseconds or date text. */
 type Time = number | string;
 
