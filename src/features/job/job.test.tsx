@@ -22,8 +22,8 @@ test.each([
 test('a post is four closed lines, and a whole province goes by its own code and name', () => {
   const offer = { position: '客服', pay: '八千' };
   const places = [
-    { province: 510000, city: 0 },
-    { province: 330000, city: 330100 },
+    { provinceCode: 510000, provinceName: '四川省', cityCode: '0', cityName: '全部' },
+    { provinceCode: 330000, provinceName: '浙江省', cityCode: 330100, cityName: '杭州市' },
   ];
   expect(composeJobWish({ ...offer, places, experience: '两年' })).toEqual({
     cityList: [510000, 330100],

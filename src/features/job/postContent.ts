@@ -1,11 +1,6 @@
 import type { RegionCode } from '@/app/records/common';
 import { regionName } from '@/app/regions';
-
-/** A city, or without one (0) its whole province. */
-interface WishedPlace {
-  province: RegionCode;
-  city?: RegionCode;
-}
+import { placeCode, placesText, type CityEntry } from './places';
 
 interface Offer {
   /** One of the position labels. */
@@ -17,9 +12,9 @@ interface Offer {
 const asLines = (...lines: string[]) => lines.map((line) => `${line}\n`).join('');
 
 /** The `content` and `cityList` of a recruitment post in the poster's own city. */
-export function composeRecruitment(post: Offer & { city: RegionCode; requirements: string }) {
+export function composeRecruitment(post: Offer & { city?: RegionCode; requirements: string }) {
   return {
-    cityList: [post.city],
+    cityList: post.city === undefined ? [] : [post.city],
     content: asLines(
       `所在城市：${regionName(post.city)}`,
       `招聘职位：${post.position}`,
@@ -30,15 +25,14 @@ export function composeRecruitment(post: Offer & { city: RegionCode; requirement
 }
 
 /** The `content` and `cityList` of a job wish. */
-export function composeJobWish(post: Offer & { places: WishedPlace[]; experience: string }) {
-  const cityList = post.places.map(({ province, city = 0 }) => (Number(city) ? city : province));
+export function composeJobWish(post: Offer & { places: CityEntry[]; experience: string }) {
   return {
-    cityList,
+    cityList: post.places.map(placeCode),
     content: asLines(
       `应聘职位：${post.position}`,
       `工作经验：${post.experience}`,
       `期望待遇：${post.pay}`,
-      `意向城市：${cityList.map(regionName).join('、')}`,
+      `意向城市：${placesText(post.places)}`,
     ),
   };
 }

@@ -15,6 +15,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The poster of a job wish as the header shows them. */
+export const asJobSeeker = (poster: UserInfo): UserInfo => ({ ...poster, company: { name: '求职中' } });
+
 function secondLine(poster: UserInfo) {
   if (poster.company) return poster.company.name;
   return isTattoo(poster) ? '' : '爱好者';
