@@ -38,7 +38,7 @@ export const getClassDescAPI = (_id: string) =>
 export const getStudyRecordListAPI = (index = 0) =>
   requestClassPage<ClassStudyRecord>('new/tattoo/class/record/list', { index });
 
-export const getTeacherInfoAPI = (userId: Id) =>
+export const getTeacherInfoAPI = (userId: Id | undefined) =>
   appHttp.get<{ teacherInfo?: ClassTeacher; classList?: TattooClass[] }>('new/tattoo/class/teacher/home', {
     params: { userId, ...WITH_VIP },
   });

@@ -5,6 +5,7 @@ import { disposeTenThousand } from '@/components/countFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import type { TattooClass } from '../types';
+import { ClassLabel } from './ClassLabel';
 
 type Props = {
   data: TattooClass;
@@ -30,7 +31,7 @@ export const ClassItem = memo(function ClassItem({ data, btnTitle, needShowVisit
         <View style={[commonStyles.row, styles.facts]}>
           <Text style={styles.fact}>{data.totalNumStr}</Text>
           {needShowVisit && <Text style={styles.fact}>{`${disposeTenThousand(data.visit ?? 0)}次观看`}</Text>}
-          {label ? <Text style={[styles.label, data.vip === 1 && styles.lookAhead]}>{label}</Text> : null}
+          {label ? <ClassLabel text={label} fill={data.vip === 1 ? colors.green : colors.accent} /> : null}
         </View>
       </View>
     </Touchable>
@@ -50,17 +51,6 @@ const styles = StyleSheet.create({
   cover: { width: 84, height: 100, borderRadius: 6, backgroundColor: colors.line },
   texts: { flex: 1, justifyContent: 'space-between', paddingTop: 3 },
   title: { fontSize: 15, lineHeight: 22, fontWeight: '500', color: colors.ink },
-  facts: { height: 24, gap: 10 },
+  facts: { flexWrap: 'wrap', minHeight: 24, columnGap: 6 },
   fact: { fontSize: 11, color: colors.muted },
-  label: {
-    marginLeft: 'auto',
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 24,
-    color: colors.white,
-    backgroundColor: colors.accent,
-  },
-  lookAhead: { backgroundColor: colors.green },
 });

@@ -1,16 +1,14 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { JSActivity } from '@/app/host/JSActivity';
 import { windowWidth } from '@/components/metrics';
-import { colors } from '@/components/styles';
-import { NetImage, SectionListScreen, Text, Touchable, type Row } from '@/components/uiKit';
+import { NetImage, SectionListScreen, Touchable, type Row } from '@/components/uiKit';
 import { ClassItem } from '../components/ClassItem';
+import { CLASSROOM_MARGIN, ClassroomTitle } from '../components/ClassroomTitle';
 import { TeacherItem } from '../components/TeacherItem';
 import type { TattooClass, TattooClassHomeInfo } from '../types';
 
 type Props = Required<Pick<TattooClassHomeInfo, 'banner' | 'teacherList' | 'recommendList'>>;
 type Section = { name?: string; data: TattooClass[] };
-
-const MARGIN = 17;
 
 /** The classroom's first page. It shows what the home has loaded, and asks for nothing itself. */
 export class ClassRecommendList extends SectionListScreen<never, Section, { list: Section[] }, Props> {
@@ -54,7 +52,7 @@ export class ClassRecommendList extends SectionListScreen<never, Section, { list
         )}
         {teacherList.length > 0 && (
           <>
-            <Text style={styles.title}>名师讲堂</Text>
+            <ClassroomTitle>名师讲堂</ClassroomTitle>
             <ScrollView {...strip}>
               {teacherList.map((teacher, index) => (
                 <TeacherItem key={index} data={teacher} />
@@ -67,22 +65,14 @@ export class ClassRecommendList extends SectionListScreen<never, Section, { list
   }
 
   override _renderSectionHeader({ section }: { section: Section }) {
-    return <Text style={styles.title}>{section.name}</Text>;
+    return <ClassroomTitle>{section.name}</ClassroomTitle>;
   }
 
   override renderItem = ({ item }: Row<TattooClass>) => <ClassItem data={item} />;
 }
 
 const styles = StyleSheet.create({
-  strip: { gap: 10, paddingHorizontal: MARGIN },
+  strip: { gap: 10, paddingHorizontal: CLASSROOM_MARGIN },
   banners: { marginTop: 14 },
-  banner: { width: windowWidth - 2 * MARGIN, height: 148, borderRadius: 10 },
-  title: {
-    marginTop: 20,
-    marginBottom: 12,
-    marginHorizontal: MARGIN,
-    fontSize: 17,
-    fontWeight: 'bold',
-    color: colors.ink,
-  },
+  banner: { width: windowWidth - 2 * CLASSROOM_MARGIN, height: 148, borderRadius: 10 },
 });

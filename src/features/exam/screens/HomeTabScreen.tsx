@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { androidNavBarMarginTop, colors } from '@/components/styles';
+import { colors } from '@/components/styles';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
 import { tabUnderline } from '@/components/tabs/tabUnderline';
 import type { TabBarProps } from '@/components/tabs/TabView';
-import { CommonWithoutBottomLineNavBar, NavBarWithoutBottomLine } from '@/components/uiKit';
-import { isAndroid } from '@/platform/os';
+import { NavBarWithoutBottomLine } from '@/components/uiKit';
+import { barTopMargin, ClassroomBar } from '../components/ClassroomBar';
 import { CATALOGUE_BUTTON_WIDTH, StudyRecordBarButton } from '../components/classroomButtons';
 import { TattooClassHome } from './TattooClassHome';
-
-const topMargin = () => (isAndroid ? androidNavBarMarginTop : 0);
 
 /** The classroom as a screen of its own. */
 export class HomeTabScreen extends TattooClassHome<'HomeTab'> {
@@ -17,14 +15,7 @@ export class HomeTabScreen extends TattooClassHome<'HomeTab'> {
   }
 
   override renderHeader() {
-    return (
-      <CommonWithoutBottomLineNavBar
-        back
-        title="纹身课堂"
-        style={{ marginTop: topMargin() }}
-        renderRightView={() => <StudyRecordBarButton />}
-      />
-    );
+    return <ClassroomBar title="纹身课堂" renderRightView={() => <StudyRecordBarButton />} />;
   }
 
   override renderTabBar(bar: TabBarProps) {
@@ -41,7 +32,7 @@ export class HomeTabScreen extends TattooClassHome<'HomeTab'> {
   }
 
   override catalogueTop() {
-    return topMargin() + NavBarWithoutBottomLine.totalHeight + 2;
+    return barTopMargin() + NavBarWithoutBottomLine.totalHeight + 2;
   }
 }
 

@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { ListScreen, type Row } from '@/components/uiKit';
 import { getClassListAPI, type ClassListQuery } from '../classroomApi';
 import { ClassItem } from '../components/ClassItem';
+import { ClassroomBar } from '../components/ClassroomBar';
 import type { TattooClass } from '../types';
 
 /** A paged list of the classes that `getParams` selects. */
@@ -26,7 +27,7 @@ export abstract class BaseClassListScreen<
     return '';
   }
 
-  override flatListStyle() {
+  override flatListStyle(): StyleProp<ViewStyle> {
     return styles.list;
   }
 
@@ -44,6 +45,31 @@ export class ClassCateTabList extends BaseClassListScreen<never, { categoryId: s
   }
 }
 
+export class CateClassListScreen extends BaseClassListScreen<'CateClassList'> {
+  override getParams() {
+    return { categoryId: this.navigationParams.categoryId };
+  }
+
+  override renderHeader() {
+    return <ClassroomBar title={this.navigationParams.name} />;
+  }
+}
+
+export class TeacherClassListScreen extends BaseClassListScreen<'TeacherClassList'> {
+  override getParams() {
+    return { teacherId: this.navigationParams.teacherId };
+  }
+
+  override renderHeader() {
+    return <ClassroomBar title={this.navigationParams.name} />;
+  }
+
+  override flatListStyle() {
+    return styles.flush;
+  }
+}
+
 const styles = StyleSheet.create({
   list: { marginTop: 20 },
+  flush: { paddingTop: 10 },
 });
