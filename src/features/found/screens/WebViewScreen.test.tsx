@@ -1,5 +1,5 @@
 import { WebView } from 'react-native-webview';
-import { fireEvent, hear, open, press, screen, settle, stack, texts } from '@sandbox/testing';
+import { advance, fireEvent, hear, open, press, screen, settle, stack, texts } from '@sandbox/testing';
 
 const uri = 'https://example.com/rules';
 
@@ -22,6 +22,7 @@ test('back closes the screen, which tells the bus', async () => {
   await open('WebView');
   const onBack = hear('WebViewBack');
   await press('返回');
+  await advance(200);
 
   expect(stack()).toEqual(['Test']);
   expect(onBack).toHaveBeenCalledTimes(1);

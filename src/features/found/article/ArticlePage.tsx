@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { parseJson } from '@/app/json';
+import { windowHeight, windowWidth } from '@/components/metrics';
+import { WebView, type WebViewProps } from '@/platform/WebView';
+import { passesPictureLinkTest, reportedHeight } from './pageBridge';
+
+interface Props extends Pick<WebViewProps, 'uri' | 'html' | 'script' | 'scrollEnabled'> {
+  /** The page has loaded or failed. */
+  onSettled: () => void;
+  /** The page has sent its height, or a text of its own: it is running, though perhaps still loading. */
+  onSignOfLife?: () => void;
+}
+
+/** Enough for a long page not to be cut off while it loads. */
+const FIRST_HEIGHT = 4 * windowHeight;
+
+/** An article's web page, made as tall as it says it is, so that it scrolls with the list around it. */
+export function ArticlePage({ onSettled, onSignOfLife, ...page }: Props) {
+  const [height, setHeight] = useState(FIRST_HEIGHT);
+
+  function hear(text: string) {
+    const reported = reportedHeight(text);
+    if (reported) setHeight(reported);
+    if (reported || parseJson(text) === undefined) onSignOfLife?.();
+  }
+
+  return (
+    <View testID="article-page" style={{ width: windowWidth, height }}>
+      <WebView
+        {...page}
+        mayLoad={passesPictureLinkTest}
+        onMessage={hear}
+        onLoad={onSettled}
+        onFailure={onSettled}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import Clapperboard from 'lucide-react-native/icons/clapperboard';
+import type { Envelope } from '@/app/http/response';
+import { isIphoneX } from '@/components/metrics';
+import { colors } from '@/components/styles';
+import { CommonWithoutBottomLineNavBar, ListScreen, type Row } from '@/components/uiKit';
+import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
+import { FeedMenuHolder } from '@/features/feed/menus/FeedMenuHolder';
+import { isIOS } from '@/platform/os';
+import { getFindPage } from '../api';
+import type { FindPage } from '../types';
+import { HubBlock } from './HubBlock';
+import { FeaturePictures, HubBanner, InformationBlock, TopicsBlock } from './hubBlocks';
+import { hubRows, videoRows, type HubRow } from './hubRows';
+import { TattooKnowBlock } from './TattooKnowBlock';
+
+/** The fans' discover page. Only its video posts page on, until a page comes back empty. */
+export class FondScreen extends ListScreen<'Fond', HubRow> {
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar title="发现" />;
+  }
+
+  override getDataByApi(isMore: boolean) {
+    const index = isMore ? this.state.list.filter(({ kind }) => kind === 'videoFeed').length : 0;
+    return getFindPage({ refreshTattooKnowledge: 1, index });
+  }
+
+  override onRefreshSuccess({ data = {} }: Envelope<FindPage>) {
+    return { list: hubRows(data), hasMore: Boolean(data.list) };
+  }
+
+  override onLoadMoreSuccess({ data }: Envelope<FindPage>) {
+    const rows = videoRows(data?.list);
+    return { list: [...this.state.list, ...rows], hasMore: rows.length > 0 };
+  }
+
+  override getListProps() {
+    // Room for the host's tab bar.
+    return { contentContainerStyle: { paddingBottom: isIOS && isIphoneX() ? 73 : 49 } };
+  }
+
+  override getListFooterNoMoreText() {
+    return '';
+  }
+
+  override _getHeaderComponent() {
+    return <FeaturePictures />;
+  }
+
+  override renderItem = ({ item: row }: Row<HubRow>) => {
+    if (row.kind === 'recommendInterLocution') return <TopicsBlock topics={row.data} />;
+    if (row.kind === 'banner') return <HubBanner banner={row.data} />;
+    if (row.kind === 'TattooKnow') return <TattooKnowBlock articles={row.data} />;
+    if (row.kind === 'WonderfulFeed') return <InformationBlock articles={row.data} />;
+    if (row.kind === 'videoFeed')
+      return <CircleFeedItem key={row.data._id} data={row.data} isFound showCount />;
+    return <HubBlock title="视频专区" icon={Clapperboard} color={colors.pink} />;
+  };
+
+  override renderFloatViews() {
+    return <FeedMenuHolder event="FoundFeedMenuDialogNotice" />;
+  }
+}
