@@ -54,3 +54,12 @@ export interface RemarkThread {
   /** Whom it is about, and who is in charge of them. */
   user?: { userInfo?: UserInfo; adminInfo?: StaffMember };
 }
+
+export const RemoveType = { feed: 1, work: 2 } as const;
+
+export interface RemoveReason {
+  removeType?: number;
+  reasonType?: number;
+  /** What the author is told. */
+  description?: string;
+}
