@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { getHxUsersAPI, type UserCards } from '@/app/api/chatCards';
+import { HXUtils } from '@/app/host/HXUtils';
+import type { Envelope } from '@/app/http/response';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import {
+  Avatar,
+  CommonWithoutBottomLineNavBar,
+  Divider,
+  NameLines,
+  Text,
+  Touchable,
+  type Row,
+} from '@/components/uiKit';
+import { CardPickerScreen } from './CardPickerScreen';
+import { faceOf, followedRows, groupedRows, type BusinessCard, type CardRow } from './cardRows';
+
+export class UserListScreen extends CardPickerScreen<'UserList', CardRow, BusinessCard> {
+  override renderHeader() {
+    return <CommonWithoutBottomLineNavBar back bottomLine title="名片" />;
+  }
+
+  override getDataByApi(isMore: boolean) {
+    const index = this.state.list.filter(({ isFollowed }) => isFollowed).length;
+    return getHxUsersAPI(isMore ? { index } : null);
+  }
+
+  override onRefreshSuccess({ data, hasMore = false }: Envelope<UserCards>) {
+    return { list: groupedRows(data), hasMore };
+  }
+
+  override onLoadMoreSuccess({ data, hasMore = false }: Envelope<UserCards>) {
+    return { list: [...this.state.list, ...followedRows(data)], hasMore };
+  }
+
+  override describe(card: BusinessCard) {
+    return `[名片] ${faceOf(card).name ?? ''}`;
+  }
+
+  override send(card: BusinessCard, note: string) {
+    HXUtils.sendUser(card, note);
+  }
+
+  override renderItem = ({ item: { title, card }, index }: Row<CardRow>) => {
+    if (!card) return <Text style={styles.title}>{title}</Text>;
+    const { picture, name } = faceOf(card);
+    return (
+      <Touchable style={[commonStyles.row, styles.card]} onPress={() => this.choose(card)}>
+        {this.state.list[index - 1]?.card && <Divider style={styles.rule} />}
+        <Avatar diameter={40} source={picture} />
+        <NameLines name={name} />
+      </Touchable>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: pageMargin2, fontSize: 12, lineHeight: 32, color: colors.muted },
+  card: { height: 60, gap: 12, paddingHorizontal: pageMargin2, backgroundColor: colors.white },
+  rule: { position: 'absolute', top: 0, left: pageMargin2, right: 0 },
+});

@@ -1,0 +1,96 @@
+import { ScrollView, StatusBar } from 'react-native';
+import { addIntoBlackListAPI, getUserInfoAPI, removeBlackListAPI } from '@/app/api/users';
+import { EventBus } from '@/app/eventBus';
+import { HXUtils } from '@/app/host/HXUtils';
+import type { Envelope } from '@/app/http/response';
+import { openProfile } from '@/app/navigation/openProfile';
+import { oneAtATime } from '@/app/oneAtATime';
+import type { UserInfo } from '@/app/records/user';
+import { toast, toastError, toastOutcome } from '@/app/toast';
+import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
+import { InitScreen } from '@/components/uiKit';
+import { changeFollow } from '@/features/user/follow/changeFollow';
+import { reportUser } from '@/features/user/profile/reportUser';
+import { ChatUserCard } from './ChatUserCard';
+
+interface State {
+  userInfo: UserInfo;
+}
+
+export class ChatUserScreen extends InitScreen<'ChatUser', State> {
+  override getInitState() {
+    return { userInfo: this.navigationParams.userInfo ?? {} };
+  }
+
+  override onMount() {
+    StatusBar.setBarStyle('dark-content');
+  }
+
+  override getHeaderProps() {
+    return { back: true, title: '详细资料' };
+  }
+
+  override getDataByApi() {
+    return getUserInfoAPI(this.state.userInfo.userId);
+  }
+
+  override onRefreshSuccess({ data }: Envelope<UserInfo>) {
+    return { userInfo: data ?? this.state.userInfo };
+  }
+
+  // The page also works on the record that it was opened with.
+  override onRefreshFailed() {
+    return { initiateState: 1 };
+  }
+
+  override renderSuccessBody() {
+    const { userInfo } = this.state;
+    const openHome = () => openProfile(userInfo.userId);
+    return (
+      <ScrollView>
+        <ChatUserCard
+          userInfo={userInfo}
+          ownerInfo={this.ownerInfo}
+          onOpenProfile={openHome}
+          onFollow={this._toggleFollow}
+        />
+        <SettingGroup>
+          <SettingRow title="Ta的主页" onPress={openHome} />
+        </SettingGroup>
+        <SettingGroup>
+          <SettingRow noArrow title="清空聊天信息" onPress={this._clear} />
+          <SettingRow
+            noArrow
+            title={userInfo.inBlack ? '移出黑名单' : '加入黑名单'}
+            onPress={this._toggleBlack}
+          />
+          <SettingRow noArrow title="举报" onPress={() => reportUser(userInfo)} />
+        </SettingGroup>
+      </ScrollView>
+    );
+  }
+
+  private patchPartner(patch: UserInfo) {
+    this.setState(({ userInfo }) => ({ userInfo: { ...userInfo, ...patch } }));
+  }
+
+  private readonly _toggleFollow = oneAtATime(async () => {
+    const { userId, isFollowed } = this.state.userInfo;
+    if (await changeFollow(userId, !isFollowed)) this.patchPartner({ isFollowed: !isFollowed });
+  });
+
+  private readonly _toggleBlack = oneAtATime(async () => {
+    const { userId, inBlack } = this.state.userInfo;
+    const res = await (inBlack ? removeBlackListAPI : addIntoBlackListAPI)(userId);
+    if (res.isOk) this.patchPartner({ inBlack: !inBlack });
+    toastOutcome(res.isOk);
+  });
+
+  private readonly _clear = oneAtATime(async () => {
+    const partnerId = String(this.state.userInfo.userId ?? '');
+    const answer = await HXUtils.deleteConversation(partnerId).catch(() => undefined);
+    if (answer !== 'YES') return toastError('清空失败请重试！！！');
+    toast('已清空聊天记录');
+    EventBus.fire('onChatCleared');
+  });
+}

@@ -1,0 +1,280 @@
+import UserRound from 'lucide-react-native/icons/user-round';
+import { createRef } from 'react';
+import { Alert, FlatList, KeyboardAvoidingView, StyleSheet, View, type ScrollView } from 'react-native';
+import { EventBus } from '@/app/eventBus';
+import { PAGE_SIZE, type Listed } from '@/app/http/paging';
+import { localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
+import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
+import { withProgress } from '@/app/progress';
+import { needShowNameApprove } from '@/app/roles';
+import { toastError, toastFailure } from '@/app/toast';
+import type { ViewableItemsChange } from '@/components/screens/ListScreen';
+import type { ProgressState } from '@/components/screens/Screen';
+import { colors, commonStyles } from '@/components/styles';
+import { ListScreen, TextButton, type Row } from '@/components/uiKit';
+import { isIOS } from '@/platform/os';
+import { checkUserAPI, deleteChatMessageAPI, getChatMessagesAPI, sendMessageAPI } from '../chatApi';
+import { confirmDeletion } from '../confirmDeletion';
+import { MessageKind, type ChatMessage, type ChatUserCheck } from '../types';
+import { pickChatPicture, uploadChatPicture } from './chatPicture';
+import { MessageBar } from './MessageBar';
+import { MessageRow } from './MessageRow';
+import { joinMessages } from './messageRules';
+import { showWeChatAlert } from './weChatAlert';
+
+interface State extends ProgressState {
+  inputText: string;
+  /** An older page came back short: the rest lies with the host. */
+  showLoadMoreHistory: boolean;
+}
+
+type Page = Envelope<Listed<ChatMessage>>;
+
+const AFTER_LOAD_MS = 300;
+const AFTER_CHANGE_MS = 100;
+const TRY_LATER = '请稍后重试';
+
+/** The one-to-one chat that the app's own server keeps. Its list runs from the oldest message to the newest. */
+export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
+  private readonly messages = createRef<FlatList<ChatMessage>>();
+  private partnerCheck?: ChatUserCheck;
+  private isLaidOut = false;
+  private hasFollowedContent = false;
+  /** The list reaches only as far as the rows it has drawn, so the way to a sent message can take several steps. */
+  private seeksNewest = false;
+
+  override getInitState(): State {
+    return { inputText: '', showLoadMoreHistory: false, showLoading: false };
+  }
+
+  override onMount() {
+    this.listen('onChatCleared', this.reInit);
+    if (this.partner.userId) void this.checkPartner();
+  }
+
+  override onUnmount() {
+    EventBus.fire('onChatRead');
+  }
+
+  override getHeaderProps() {
+    const { userId, nickname } = this.partner;
+    return {
+      back: true,
+      title: nickname || '聊天',
+      customRightImage: UserRound,
+      customRightImageLabel: '详细资料',
+      customRightImageStyle: { width: 22 },
+      rightImageEvent: () => navigation.push('ChatUser', { userInfo: { userId } }),
+    };
+  }
+
+  override async getDataByApi(older?: boolean): Promise<ApiResponse<Listed<ChatMessage>>> {
+    const ownId = this.ownerInfo.userId;
+    if (!ownId || !this.partner.userId) return localSuccess({});
+    return getChatMessagesAPI(ownId, this.partner.userId, older ? this.state.list[0]?.timestamp : undefined);
+  }
+
+  override getRows({ data }: Page) {
+    return [...(data?.list ?? [])].reverse();
+  }
+
+  // The chat stays usable: a pull asks for the page again.
+  override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
+    toastFailure(res, TRY_LATER);
+    return { initiateState: 1 };
+  }
+
+  override afterRef() {
+    this.showNewest(AFTER_LOAD_MS);
+  }
+
+  // The list only estimates its end, and stops short of it; its scroll view knows.
+  override scrollToEnd(animated = true) {
+    (this.messages.current?.getNativeScrollRef() as ScrollView | null)?.scrollToEnd({ animated });
+  }
+
+  override canLoadMore() {
+    return false;
+  }
+
+  override _keyExtractor({ _id }: ChatMessage, index: number) {
+    return _id ?? `row-${index}`;
+  }
+
+  override getListProps() {
+    return {
+      initialNumToRender: PAGE_SIZE,
+      // A screen holds some ten messages, and the first page stays mounted besides.
+      windowSize: 3,
+      contentContainerStyle: styles.messages,
+      ListFooterComponent: null,
+      ListEmptyComponent: View,
+      onRefresh: () => void this._loadOlder(),
+      onLayout: this._onListLayout,
+      onContentSizeChange: this._onContentSizeChange,
+    };
+  }
+
+  override _onViewableItemsChanged({ viewableItems }: ViewableItemsChange<ChatMessage>) {
+    if (viewableItems.at(-1)?.index === this.state.list.length - 1) this.seeksNewest = false;
+  }
+
+  override _onScrollBeginDrag() {
+    this.seeksNewest = false;
+  }
+
+  override _getHeaderComponent() {
+    if (!this.state.showLoadMoreHistory || this.state.list.length === 0) return null;
+    return (
+      <TextButton
+        text="查看更多聊天记录"
+        style={styles.history}
+        onPress={() => navigation.push('ChatHistory', this.partner)}
+      />
+    );
+  }
+
+  override renderItem = ({ item }: Row<ChatMessage>) => (
+    <MessageRow
+      message={item}
+      viewer={this.ownerInfo}
+      onWeChat={this._showWeChat}
+      onAskDelete={this._askDelete}
+    />
+  );
+
+  override renderSuccessBody() {
+    return (
+      <KeyboardAvoidingView
+        behavior={isIOS ? 'padding' : undefined}
+        keyboardVerticalOffset={64}
+        style={commonStyles.fill}
+      >
+        <FlatList ref={this.messages} {...this.listProps()} />
+        <MessageBar
+          text={this.state.inputText}
+          onChangeText={(inputText) => this.setState({ inputText })}
+          onPicture={this._pickPicture}
+          onSend={this._sendText}
+        />
+      </KeyboardAvoidingView>
+    );
+  }
+
+  override renderFloatViews() {
+    return this.renderProgress();
+  }
+
+  private get partner() {
+    const { userId = '', nickname = '' } = this.navigationParams;
+    return { userId, nickname };
+  }
+
+  private showNewest(delayMs: number) {
+    if (this.state.list.length > 0) this.after(delayMs, () => this.scrollToEnd(false));
+  }
+
+  private readonly _onListLayout = () => {
+    if (!this.isLaidOut) this.showNewest(AFTER_LOAD_MS);
+    this.isLaidOut = true;
+  };
+
+  private readonly _onContentSizeChange = () => {
+    if (this.seeksNewest) this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
+    if (!this.isLaidOut || this.hasFollowedContent) return;
+    this.hasFollowedContent = true;
+    this.showNewest(AFTER_CHANGE_MS);
+  };
+
+  private readonly _loadOlder = oneAtATime(async () => {
+    if (this.refreshIsRunning) return;
+    const isCurrent = this.watchForRefresh();
+    // Should the content not have changed yet, older messages must not send the list to its end.
+    this.hasFollowedContent = this.state.list.length > 0;
+    this.setState({ isRefreshing: true });
+    const res = await this.getDataByApi(true);
+    if (!isCurrent()) return;
+
+    this.setState({ isRefreshing: false });
+    if (!res.isOk) return toastFailure(res, TRY_LATER);
+    const older = this.getRows(res.data);
+    this.setState(({ list }) => ({
+      list: joinMessages(older, list),
+      showLoadMoreHistory: older.length < PAGE_SIZE,
+    }));
+  });
+
+  private async checkPartner() {
+    const res = await checkUserAPI(this.partner.userId);
+    if (res.isOk) this.partnerCheck = res.data.data ?? {};
+    return res;
+  }
+
+  private readonly _showWeChat = oneAtATime(async () => {
+    if (!this.partnerCheck) {
+      const res = await this.checkPartner();
+      if (!res.isOk) return toastFailure(res, TRY_LATER);
+    }
+    if (this.partnerCheck && !this.nav.isGone) showWeChatAlert(this.partnerCheck);
+  });
+
+  /** A refusal is told to the user. */
+  private maySend() {
+    const isUnapproved = needShowNameApprove(this.ownerInfo);
+    if (!isUnapproved && this.ownerInfo.userId && this.partner.userId) return true;
+    toastError(isUnapproved ? '您需先通过实名认证才可发起私信' : '参数错误');
+    return false;
+  }
+
+  private async send(kind: number, content: string, url?: string) {
+    const ext = { remoteUrl: url, from_avatar: this.ownerInfo.avatar ?? '', url };
+    const res = await sendMessageAPI(this.partner.userId, kind, content, ext);
+    if (!res.isOk) {
+      toastFailure(res, '发送失败');
+      return false;
+    }
+    const stored = res.data.data?.list?.[0];
+    if (stored) {
+      this.seeksNewest = true;
+      this.setState(({ list }) => ({ list: joinMessages(list, [stored]) }));
+      this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
+    }
+    return true;
+  }
+
+  private readonly _sendText = oneAtATime(async () => {
+    const text = this.state.inputText.trim();
+    if (!text || !this.maySend() || !(await this.send(MessageKind.text, text))) return;
+    this.setState(({ inputText }) => ({ inputText: inputText.trim() === text ? '' : inputText }));
+    // Until the emptied input is drawn, another press would still find the text.
+    await this.setAsyncState(null);
+  });
+
+  private readonly _pickPicture = async () => {
+    if (this.state.showLoading) return;
+    const uri = await pickChatPicture();
+    if (uri && this.maySend()) await this._sendPicture(uri);
+  };
+
+  private readonly _sendPicture = oneAtATime((uri: string) =>
+    withProgress(this.showProgress, this.uploadAndSend(uri), '图片发送中...'),
+  );
+
+  private async uploadAndSend(uri: string) {
+    const url = await uploadChatPicture(uri);
+    if (url) await this.send(MessageKind.picture, '', url);
+  }
+
+  private readonly _askDelete = ({ _id }: ChatMessage) =>
+    confirmDeletion('删除消息', '确定要删除这条消息吗？', async () => {
+      const res = await deleteChatMessageAPI(_id);
+      if (res.isOk) this.setState(({ list }) => ({ list: list.filter((message) => message._id !== _id) }));
+      else if (!this.nav.isGone) Alert.alert('删除失败', res.data.msg || TRY_LATER, [{ text: '确定' }]);
+    });
+}
+
+const styles = StyleSheet.create({
+  messages: { paddingVertical: 6 },
+  history: { alignSelf: 'center', padding: 10, fontSize: 13, color: colors.blue },
+});

@@ -1,0 +1,67 @@
+import ImageIcon from 'lucide-react-native/icons/image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/styles';
+import { IconButton, Input, NavBar, PillButton } from '@/components/uiKit';
+
+interface Props {
+  text: string;
+  onChangeText: (text: string) => void;
+  onPicture: () => unknown;
+  onSend: () => unknown;
+}
+
+const ONE_LINE = 36;
+const MAX_HEIGHT = 100;
+
+export function MessageBar({ text, onChangeText, onPicture, onSend }: Props) {
+  const [contentHeight, setContentHeight] = useState(0);
+  const height = text ? Math.min(Math.max(contentHeight, ONE_LINE), MAX_HEIGHT) : ONE_LINE;
+
+  return (
+    <View style={styles.bar}>
+      <IconButton
+        icon={ImageIcon}
+        label="发送图片"
+        size={26}
+        strokeWidth={1.6}
+        color={colors.secondary}
+        style={styles.picture}
+        onPress={onPicture}
+      />
+      <Input
+        multiline
+        placeholder="请输入消息..."
+        value={text}
+        style={[styles.input, { height }]}
+        onChangeText={onChangeText}
+        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+      />
+      <PillButton text="发送" height={ONE_LINE} color={colors.blue} onPress={onSend} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingTop: 8,
+    paddingBottom: 8 + NavBar.IphoneXTH,
+    paddingHorizontal: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  picture: { height: ONE_LINE },
+  input: {
+    flex: 1,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 18,
+    fontSize: 15,
+    lineHeight: 20,
+    backgroundColor: colors.ground,
+  },
+});

@@ -1,0 +1,168 @@
+import { Alert, type AlertButton } from 'react-native';
+import { ids } from '@sandbox/seed/ids';
+import {
+  host,
+  lastPush,
+  longPress,
+  open,
+  press,
+  pullToRefresh,
+  screen,
+  server,
+  settle,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
+import { pictureBox } from './messageRules';
+
+const LIST = 'GET /new/chat/data/list';
+const SEND = 'PUT /new/chat/data/send';
+const CHECK = 'GET /new/hxMsg/send/message/userInfo/check';
+const INPUT = '请输入消息...';
+const OLDEST = '你好，在图库看到你的水彩玫瑰，很喜欢。';
+const NEWEST = '看看这版，叶子我收小了一点。';
+
+const alert = jest.spyOn(Alert, 'alert');
+beforeEach(() => alert.mockClear());
+
+const typed = () => screen.getByPlaceholderText(INPUT).props.value;
+
+async function answerAlert(text: string) {
+  const buttons = alert.mock.lastCall?.[2] as AlertButton[];
+  buttons.find((button) => button.text === text)?.onPress?.();
+  await settle();
+}
+
+test('a failed page keeps the chat as it is, and a pull asks again', async () => {
+  let mend = server.fail(LIST, { msg: '稍后再试' });
+  await open('Chat');
+  expect(toasts()).toEqual(['稍后再试']);
+  expect(texts()).toContain('发送');
+
+  mend();
+  await pullToRefresh();
+  expect(texts()).toContain(NEWEST);
+
+  mend = server.fail(LIST);
+  await pullToRefresh();
+  expect(texts()).toContain(NEWEST);
+  expect(texts()).not.toContain('查看更多聊天记录');
+
+  mend();
+  await pullToRefresh();
+  expect(texts()).toContain(OLDEST);
+  await press('查看更多聊天记录');
+  expect(lastPush()).toEqual({
+    name: 'ChatHistory',
+    params: { userId: ids.users.master, nickname: '苏青鸾' },
+  });
+});
+
+test('one text goes out at a time, and what was typed meanwhile stays', async () => {
+  await open('Chat');
+  const release = server.hold(SEND);
+  await type(INPUT, ' 周六见 ');
+  await press('发送');
+  await press('发送');
+  await type(INPUT, '还有一件事');
+  release();
+  await settle();
+  expect(server.bodies(SEND)).toEqual([
+    {
+      targetId: ids.users.master,
+      message_type: '0',
+      content: '周六见',
+      ext: expect.stringMatching(/from_avatar/),
+    },
+  ]);
+  expect(typed()).toBe('还有一件事');
+
+  const mend = server.fail(SEND, { msg: '' });
+  await press('发送');
+  expect([toasts(), typed()]).toEqual([['发送失败'], '还有一件事']);
+  mend();
+  await press('发送');
+  expect(typed()).toBe('');
+});
+
+test.each([
+  [{ user: 'tattooist', userInfo: { annual: { annual: 1 } } }, '您需先通过实名认证才可发起私信'],
+  [{ params: {} }, '参数错误'],
+] as const)('%j may not send', async (options, refusal) => {
+  await open('Chat', options);
+  await type(INPUT, '你好');
+  await press('发送');
+  expect([toasts(), server.requests(SEND)]).toEqual([[refusal], []]);
+});
+
+test.each([
+  ['GET /new/qiniu/upload/token', '获取上传凭证失败'],
+  ['POST /upload', '上传失败，请重试'],
+])('a picture is not sent when %s fails', async (request, text) => {
+  await open('Chat', { platform: 'ios' });
+  host.answer('SelectImages.select', [{ uri: '/photos/arm.jpg' }]);
+  server.fail(request);
+  await press('发送图片');
+  expect([toasts(), server.requests(SEND)]).toEqual([[text], []]);
+  expect(texts()).not.toContain('图片发送中...');
+});
+
+test.each([
+  [{ v: 2, wxNum: 'ink' }, '对方未实名认证，无法公开联系方式', 0],
+  [{ v: 1, wxNum: 'ink', limitWx: 1 }, '请明天再次尝试', 0],
+  [{ v: 1 }, '对方未留下微信号', 0],
+  [{ v: 1, wxNum: 'ink', userId: 7 }, 'ink', 1],
+])('the WeChat row answers the check %j', async (check, message, reports) => {
+  server.reply(CHECK, check);
+  await open('Chat');
+  await press('添加我的微信');
+  expect(alert.mock.lastCall?.[1]).toBe(message);
+  expect(server.requests('POST /new/users/statistics/personal/action')).toHaveLength(reports);
+});
+
+test('a failed partner check is run again at the tap, and never passes for a refusal', async () => {
+  const mend = server.fail(CHECK, { msg: '查询失败' });
+  await open('Chat');
+  await press('添加我的微信');
+  expect([toasts(), alert.mock.calls]).toEqual([['查询失败'], []]);
+  mend();
+  await press('添加我的微信');
+  expect(alert.mock.lastCall?.[0]).toBe('纹身师微信号');
+});
+
+test('a card from a bare id reads its shop from the message', async () => {
+  const card = { from: 77, payload: { ext: { message_type: 109 } } };
+  server.reply(LIST, {
+    list: [
+      { ...card, company: { _id: 12 } },
+      { ...card, companyId: '0' },
+    ],
+  });
+  await open('Chat');
+  await press('查看店铺地址', 0);
+  expect(toasts()).toEqual(['该纹身师还没有创建店铺']);
+  await press('查看店铺地址', 1);
+  expect(lastPush()).toEqual({ name: 'RNShop', params: { companyId: '12' } });
+});
+
+test('a message goes only when the server has deleted it', async () => {
+  await open('Chat');
+  const mend = server.fail('DELETE /new/chat/single/data', { msg: '' });
+  await longPress(NEWEST);
+  await answerAlert('删除');
+  expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['删除失败', '请稍后重试']);
+  mend();
+  await longPress(NEWEST);
+  await answerAlert('删除');
+  expect(texts()).not.toContain(NEWEST);
+});
+
+test.each([
+  ['a/1_700X1400', 140, 280],
+  ['a/1_700X350.jpg', 140, 70],
+  ['a/1_700X350?x', 150, 150],
+  ['a/1_0X0', 150, 150],
+])('the picture %s is %d by %d', (url, width, height) => {
+  expect(pictureBox(url, 400)).toEqual({ width, height });
+});

@@ -1,0 +1,45 @@
+import { MessageKind, type ChatMessage, type MessageSender } from '../types';
+
+const UNSIZED_SIDE = 150;
+const PICTURE_SHARE = 0.35;
+
+/** Who sent a message, whether `from` is a record or a bare id. */
+export function senderOf(message: ChatMessage) {
+  const { from, payload } = message;
+  const sender: MessageSender =
+    typeof from === 'object'
+      ? from
+      : { userId: from, companyId: message.companyId, company: message.company };
+  const shopId = String(sender.companyId || sender.company?._id || '');
+  return {
+    userId: sender.userId,
+    avatar: sender.avatar || payload?.ext?.from_avatar,
+    shopId: shopId === '0' ? '' : shopId,
+  };
+}
+
+export type MessageContent =
+  { kind: 'card'; title: string } | { kind: 'text'; text: string } | { kind: 'picture'; url: string };
+
+/** Nothing for a message that the chat cannot draw. */
+export function contentOf({ payload }: ChatMessage): MessageContent | undefined {
+  const { type, msg = '', url = '' } = payload?.bodies?.[0] ?? {};
+  if (Number(payload?.ext?.message_type) === MessageKind.questionCard)
+    return { kind: 'card', title: payload?.ext?.title || msg };
+  if (type === 'txt') return { kind: 'text', text: msg };
+  return type === 'img' ? { kind: 'picture', url } : undefined;
+}
+
+/** A picture's proportions stand at the end of its key. */
+export function pictureBox(url: string, windowWidth: number) {
+  const [, across, down] = /(\d+)X(\d+)(?=\.|$)/.exec(url)?.map(Number) ?? [];
+  if (!across || !down) return { width: UNSIZED_SIDE, height: UNSIZED_SIDE };
+  const width = windowWidth * PICTURE_SHARE;
+  return { width, height: (width * down) / across };
+}
+
+/** Two runs of messages as one. A message that was sent while a page was on its way can be in both. */
+export function joinMessages(earlier: ChatMessage[], later: ChatMessage[]) {
+  const laterIds = new Set(later.map(({ _id }) => _id));
+  return [...earlier.filter(({ _id }) => !_id || !laterIds.has(_id)), ...later];
+}
