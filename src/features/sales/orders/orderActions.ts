@@ -1,0 +1,27 @@
+import { specialOrderConfirm, specialOrderRefund, type SpecialTattooOrder } from '@/app/api/specialOrders';
+import { EventBus } from '@/app/eventBus';
+import type { ApiResponse } from '@/app/http/response';
+import { oneAtATime } from '@/app/oneAtATime';
+import { toast, toastFailure } from '@/app/toast';
+
+/** Records that a change has overtaken. Their buttons show until the reload has come. */
+const outdated = new WeakSet<SpecialTattooOrder>();
+
+// One lock for each order, which its card and its detail share.
+const change = oneAtATime(
+  async (order: SpecialTattooOrder, request: () => Promise<ApiResponse>, doneText: string) => {
+    if (outdated.has(order)) return;
+    const res = await request();
+    if (!res.isOk) return toastFailure(res);
+    outdated.add(order);
+    toast(doneText);
+    EventBus.fire('specialTattooCommentSubmitSuccess');
+  },
+  (order) => order._id,
+);
+
+export const finishOrder = (order: SpecialTattooOrder, sector?: number) =>
+  change(order, () => specialOrderConfirm(order._id, sector), '完成订单成功');
+
+export const orderRefund = (order: SpecialTattooOrder) =>
+  change(order, () => specialOrderRefund(order._id), '主动退款成功');
