@@ -1,0 +1,69 @@
+import { Linking } from 'react-native';
+import { ids } from '@sandbox/seed/ids';
+import { open, pressAll, pressTwice, pushes, reachEnd, server, settle, texts, toasts, type } from '@sandbox/testing';
+
+const LIST = 'GET /new/feeds/exhibition/list';
+const DETAIL = 'GET /new/exhibition/detail';
+
+const lastQuery = () => server.requests(LIST).at(-1)?.query;
+
+test('a change of country clears the city', async () => {
+  await open('ExhibitionActivities');
+  await pressAll('举办地', '中国', '上海');
+  expect(lastQuery()).toMatchObject({ sponsorCountry: '中国', sponsorCity: '上海' });
+  await pressAll('上海', '全部');
+  expect(lastQuery()).toMatchObject({ sponsorCountry: '' });
+  expect(lastQuery()).not.toHaveProperty('sponsorCity');
+});
+
+test('further pages keep the filter of their first page', async () => {
+  await open('ExhibitionActivities');
+  await pressAll('举办地', '日本', '关闭弹窗');
+  await reachEnd();
+  expect(lastQuery()).toMatchObject({ index: '20' });
+  expect(lastQuery()).not.toHaveProperty('sponsorCountry');
+});
+
+test('descriptions are plain text, and only web addresses open', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const values = ['<b>详见</b><a>https://a.example/x</a>。', '<a>tel:110</a>'];
+  server.reply(DETAIL, { _id: 'x', descriptions: values.map((value) => ({ key: 'text', value })) });
+  await open('ExhibitionDetail');
+  expect(texts()).toContain('<b>详见</b>https://a.example/x。');
+  await pressAll('tel:110', 'https://a.example/x', '联系方式');
+  expect(opened.mock.calls).toEqual([['https://a.example/x']]);
+  expect(toasts()).toEqual(['暂无联系方式']);
+});
+
+test('without the record the footer does nothing', async () => {
+  server.fail(DETAIL, { msg: '活动已下架' });
+  await open('ExhibitionDetail');
+  await pressAll('评论', '收藏', '联系方式');
+  expect(toasts()).toEqual(['活动已下架']);
+  expect(pushes()).toEqual([]);
+});
+
+test.each([
+  ['ExhibitionDetail', '收藏', 'POST /new/feeds/exhibition/favorites'],
+  ['ExhibitionComments', '点赞', 'POST /new/feeds/comments/like'],
+  ['ExhibitionComments', '发布', 'PUT /new/feeds/comments'],
+] as const)('on %s, %s goes out once', async (route, button, request) => {
+  await open(route);
+  if (button === '发布') await type('写下你的评论...', '期待');
+  const release = server.hold(request);
+  await pressTwice(button);
+  release();
+  await settle();
+  expect(server.requests(request)).toHaveLength(1);
+});
+
+test('comments are paged until their count is reached, and a failed page is asked again', async () => {
+  const COMMENTS = `${DETAIL}/comment`;
+  await open('ExhibitionComments', { params: { _id: ids.exhibitions.meetup } });
+  const end = server.fail(COMMENTS);
+  await reachEnd();
+  end();
+  await reachEnd();
+  await reachEnd();
+  expect(server.requests(COMMENTS).map(({ query }) => query.index)).toEqual(['0', '20', '20']);
+});

@@ -1,0 +1,43 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import { stageColor } from '@/assets/workVote/contestColors';
+import { BackButton } from '@/components/bars/BarButton';
+import { navBarMetrics } from '@/components/metrics';
+import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { FadingTopBar, type ScrollOffset } from '@/components/tabs/FadingTopBar';
+import { ArrowLink } from '@/components/uiKit';
+import { isIOS } from '@/platform/os';
+
+export const FADE_DISTANCE = 252;
+
+const STATUS_BAR = isIOS ? navBarMetrics.statusBarH : (StatusBar.currentHeight ?? 0);
+const HEIGHT = 40 + STATUS_BAR;
+
+export function HomeTopBar({ offset }: { offset: ScrollOffset }) {
+  return (
+    <FadingTopBar offset={offset} from={0} to={FADE_DISTANCE} style={[commonStyles.row, styles.bar]}>
+      {(filled) => {
+        const color = filled ? colors.black : colors.white;
+        return (
+          <>
+            <BackButton color={color} />
+            <ArrowLink
+              text="比赛交流"
+              fontSize={14}
+              color={color}
+              onPress={() => navigation.push('Communication')}
+            />
+          </>
+        );
+      }}
+    </FadingTopBar>
+  );
+}
+
+/** Without a banner, the bar's white controls still need something dark beneath them. */
+export const BannerStandIn = () => <View style={styles.standIn} />;
+
+const styles = StyleSheet.create({
+  bar: { height: HEIGHT, justifyContent: 'space-between', paddingTop: STATUS_BAR, paddingRight: pageMargin2 },
+  standIn: { height: HEIGHT, marginBottom: 12, backgroundColor: stageColor },
+});

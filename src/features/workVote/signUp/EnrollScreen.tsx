@@ -1,0 +1,32 @@
+import type { ApiResponse, Envelope } from '@/app/http/response';
+import { toastFailure } from '@/app/toast';
+import { BlackCommonNavBar } from '@/components/uiKit';
+import { ContestService } from '../components/ContestService';
+import { RecordScreen } from '../components/RecordScreen';
+import type { ConfirmedEnroll } from '../types';
+import { getWorkVoteUsersEnrollAPI } from '../workVoteApi';
+
+/** A page about the viewer's finished sign-up for one group. */
+export abstract class EnrollScreen extends RecordScreen<
+  'WorkVoteSignUpSuccess' | 'WorkVoteMySignUp',
+  ConfirmedEnroll
+> {
+  protected abstract readonly title: string;
+
+  override getDataByApi() {
+    return getWorkVoteUsersEnrollAPI(this.navigationParams.workVoteId);
+  }
+
+  override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
+    toastFailure(res);
+    return {};
+  }
+
+  override renderHeader() {
+    return <BlackCommonNavBar back title={this.title} />;
+  }
+
+  override renderFloatViews() {
+    return <ContestService />;
+  }
+}
