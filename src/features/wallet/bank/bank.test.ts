@@ -1,0 +1,81 @@
+import {
+  consoleOutput,
+  hear,
+  hostCalls,
+  open,
+  press,
+  pressAll,
+  pressTwice,
+  server,
+  settle,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
+
+const DRAW = 'POST /new/users/drawBill';
+const BIND = 'POST /new/users/wallet/bindCard';
+
+describe('a withdrawal', () => {
+  test.each([
+    [0, { sent: 0, dialog: true, toasts: [] }],
+    [0.5, { sent: 0, dialog: true, toasts: [] }],
+    [undefined, { sent: 0, dialog: false, toasts: ['您的可提现金额为0'] }],
+    [1, { sent: 1, dialog: false, toasts: ['提现成功，提现后3日内到账'] }],
+  ])('of %s yuan leads to %j', async (waitDrawAmount, outcome) => {
+    await open('CanWithdrawCash', { params: { waitDrawAmount } });
+    await press('提现');
+    const dialog = texts().includes('温馨提示');
+    expect({ sent: server.requests(DRAW).length, dialog, toasts: toasts() }).toEqual(outcome);
+  });
+
+  test('can be tried again after a refusal, but not after its success', async () => {
+    const heard = hear('withdrawCashSuccess');
+    const mend = server.fail(DRAW, { msg: '银行维护中' });
+    await open('CanWithdrawCash');
+    await press('提现');
+    expect(toasts()).toEqual(['银行维护中']);
+
+    mend();
+    await pressTwice('提现');
+    expect(server.bodies(DRAW)).toEqual([{}, {}]);
+    expect(hostCalls('navigator.getBack')).toHaveLength(1);
+    expect(heard).toHaveBeenCalledTimes(1);
+  });
+
+  test('that succeeds after the user has left is announced, and closes nothing', async () => {
+    const heard = hear('withdrawCashSuccess');
+    await open('CanWithdrawCash');
+    const release = server.hold(DRAW);
+    await pressAll('提现', '返回');
+    release();
+    await settle();
+    expect(hostCalls('navigator.getBack')).toHaveLength(1);
+    expect(heard).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the binding form names its first gap, sends once what was typed, closes once and logs no secret', async () => {
+  await open('BandingBankCard', { platform: 'android', params: { backTime: 2 } });
+  await press('绑定');
+  await type('请输入银行卡号', '6222 0000 1111 2222 ');
+  await press('绑定');
+  await type('请输入姓名', ' 陈默言');
+  await pressAll('绑定', '选择银行', '深圳银行');
+  expect(toasts()).toEqual(['输入银行卡号', '请输入姓名', '请选择银行']);
+
+  const release = server.hold(BIND);
+  await pressTwice('绑定');
+  release();
+  await settle();
+  expect(server.bodies(BIND)).toEqual([
+    { cardNum: '6222 0000 1111 2222 ', name: ' 陈默言', bank: 'SZDBCNB' },
+  ]);
+  expect(hostCalls('navigator.getBackTime')).toEqual([[2]]);
+  expect(JSON.stringify(consoleOutput.logs)).not.toMatch(/陈默言|1111 2222/);
+});
+
+test('a card of an unknown bank shows its holder and what there is of its number', async () => {
+  await open('MyBankCard', { params: { bankcard: { bank: 'NOBANK', cardNum: '123', name: '程澈' } } });
+  expect(texts()).toEqual(['我的银行卡', '程澈', '尾号123', '更换银行卡']);
+});

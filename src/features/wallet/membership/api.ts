@@ -1,0 +1,28 @@
+import { appHttp, marketHttp } from '@/app/http/clients';
+import type { MembershipEquities, MembershipServiceInfo } from './types';
+
+export interface MarketAccountInfo {
+  cartCount?: number;
+  /** The WeChat id of the market's customer service. */
+  wxNum?: string;
+  /** 0 none, 1 common, 2 super. */
+  membership?: number;
+  /** What super membership saves in a year, in yuan. */
+  saveMoney?: number;
+}
+
+export const getAccountInfoAPI = () => marketHttp.get<MarketAccountInfo>('mall/user/info');
+
+export const getCommonEquitiesAPI = () =>
+  marketHttp.get<MembershipEquities>('mall/user/membership/auth/info');
+
+export const getSuperEquitiesAPI = () =>
+  marketHttp.get<MembershipEquities>('mall/user/superMembership/auth/info');
+
+// Despite their paths, the rest are on the app's server.
+export const getMembershipInfoAPI = () =>
+  appHttp.get<MembershipServiceInfo>('new/mall/user/membership/service');
+
+export const openCommonMemberAPI = () => appHttp.post('new/mall/user/membership/openMembership/service');
+
+export const openSuperMemberAPI = () => appHttp.post('new/mall/user/membership/openSuperMembership/service');

@@ -1,0 +1,77 @@
+import type { RouteTable } from '@/app/navigation/routeTable';
+import type { BankCard } from '@/app/records/user';
+import { DismissAdCardScreen } from './adFree/DismissAdCardScreen';
+import { UsedDismissAdCardListScreen } from './adFree/UsedDismissAdCardListScreen';
+import { BandingBankCardScreen } from './bank/BandingBankCardScreen';
+import { CanWithdrawCashScreen } from './bank/CanWithdrawCashScreen';
+import { MyBankCardScreen } from './bank/MyBankCardScreen';
+import { FanMyOrdersWrapper } from './hub/FanMyOrdersWrapper';
+import { OrderAndIncomeScreen } from './hub/OrderAndIncomeScreen';
+import { OrderManageScreen } from './hub/OrderManageScreen';
+import {
+  AccountDetailsScreen,
+  HasWithdrawCashScreen,
+  InTradeScreen,
+  InWithdrawScreen,
+} from './income/walletLists';
+import { CommonMemberScreen } from './membership/CommonMemberScreen';
+import { OpenCommonMemberScreen, OpenSuperMemberScreen } from './membership/openScreens';
+import { SelectMembershipScreen } from './membership/SelectMembershipScreen';
+import { SuperMemberScreen } from './membership/SuperMemberScreen';
+import type { Yuan } from './types';
+
+declare module '@/app/navigation/routeParams' {
+  interface RouteParams {
+    AccountDetails: undefined;
+    /** `backTime` is the number of screens to close after a binding. */
+    BandingBankCard: { backTime?: number | string };
+    CanWithdrawCash: { waitDrawAmount?: Yuan };
+    CommonMember: undefined;
+    DismissAdCard: undefined;
+    FanMyOrdersWrapper: undefined;
+    HasWithdrawCash: undefined;
+    InTrade: undefined;
+    InWithdraw: undefined;
+    MyBankCard: { bankcard?: BankCard };
+    OpenCommonMember: undefined;
+    OpenSuperMember: undefined;
+    OrderAndIncome: undefined;
+    OrderManage: undefined;
+    SelectMembership: undefined;
+    SuperMember: undefined;
+    UsedDismissAdCardList: undefined;
+  }
+}
+
+declare module '@/app/eventBus' {
+  interface Events {
+    withdrawCashSuccess: void;
+  }
+}
+
+declare module '@/app/host/hostEvents' {
+  interface HostEvents {
+    /** A task's video was watched to the end, and the server has credited it. */
+    DismissAdCardRewardVideoWatchValidBack: void;
+  }
+}
+
+export const walletRoutes = {
+  AccountDetails: () => AccountDetailsScreen,
+  BandingBankCard: () => BandingBankCardScreen,
+  CanWithdrawCash: () => CanWithdrawCashScreen,
+  CommonMember: () => CommonMemberScreen,
+  DismissAdCard: () => DismissAdCardScreen,
+  FanMyOrdersWrapper: () => FanMyOrdersWrapper,
+  HasWithdrawCash: () => HasWithdrawCashScreen,
+  InTrade: () => InTradeScreen,
+  InWithdraw: () => InWithdrawScreen,
+  MyBankCard: () => MyBankCardScreen,
+  OpenCommonMember: () => OpenCommonMemberScreen,
+  OpenSuperMember: () => OpenSuperMemberScreen,
+  OrderAndIncome: () => OrderAndIncomeScreen,
+  OrderManage: () => OrderManageScreen,
+  SelectMembership: () => SelectMembershipScreen,
+  SuperMember: () => SuperMemberScreen,
+  UsedDismissAdCardList: () => UsedDismissAdCardListScreen,
+} satisfies RouteTable;
