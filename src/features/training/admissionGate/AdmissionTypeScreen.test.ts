@@ -1,0 +1,32 @@
+import { advance, host, launch, open, press, pressAll, pushes, texts, toasts } from '@sandbox/testing';
+
+test('the letter must be read and ticked; the guarantee is asked for only afterwards', async () => {
+  await open('AdmissionType', { userInfo: { bao: false } });
+  await pressAll('招收学徒', '同意承诺函');
+  await advance(5000);
+  await pressAll('关闭弹窗', '招收学徒', '阅读倒计时（30）');
+  await advance(30_000);
+  expect(texts()).toContain('阅读倒计时（0）');
+  await advance(1000);
+  await press('我知道了');
+  expect(toasts()).toEqual(['请同意承诺函']);
+
+  await pressAll('同意承诺函', '我知道了');
+  expect(texts()).not.toContain('了解签约');
+  await pressAll('培训班招生', '阅读倒计时（30）', '关闭弹窗', '招收学徒', '了解签约');
+  expect(pushes().map(({ name }) => name)).toEqual(['SignTattoo']);
+
+  await open('AdmissionType', { user: 'owner' });
+  await press('招收学徒');
+  expect(pushes().map(({ name }) => name)).toEqual(['Admission']);
+});
+
+test('the phone comes before the letter', async () => {
+  await launch({ user: 'tattooist', userInfo: { noBindPhone: true } });
+  host.answer('UMOneKeyLogin.oneKeyLogin', '1');
+  host.followNavigation = false;
+  await open('AdmissionType');
+  await press('招收学徒');
+  expect(pushes().map(({ name }) => name)).toEqual(['BindPhoneInput']);
+  expect(texts()).not.toContain('阅读倒计时（30）');
+});

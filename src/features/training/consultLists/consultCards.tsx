@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
+import type { UserInfo } from '@/app/records/user';
+import { isGM, isTattoo } from '@/app/roles';
+import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import type { RibbonKind } from '@/assets/training/CornerRibbon';
+import { feedShowCreateTime } from '@/components/format';
+import { colors } from '@/components/styles';
+import { Text } from '@/components/uiKit';
+import { CardFoot, CardFrame, CardLabel } from '../components/CardFrame';
+import { LearnerFacts, LearnerHeader } from '../components/consultSections';
+import { LearningBase } from '../options';
+import type { Consultation } from '../types';
+
+type Props = { item: Consultation };
+
+const RIBBONS: Record<number, RibbonKind> = {
+  [LearningBase.art]: 'artStudent',
+  [LearningBase.tattooist]: 'tattooist',
+};
+
+const ribbonOf = ({ learningBased = LearningBase.none }: Consultation) =>
+  RIBBONS[learningBased] ?? 'beginner';
+
+function LearnerCard({ item, label, showAge }: Props & { label: string; showAge?: boolean }) {
+  return (
+    <CardFrame ribbon={ribbonOf(item)} onPress={() => navigation.push('ConsultingDetail', { _id: item._id })}>
+      <LearnerHeader item={item}>
+        <CardLabel text={label} color={colors.ink} />
+      </LearnerHeader>
+      <LearnerFacts item={item} showAge={showAge} />
+      <CardFoot time={item.updated} place={item.userInfo} />
+    </CardFrame>
+  );
+}
+
+/** `ownerInfo` is the viewer. */
+export const ConsultCard = memo(function ConsultCard({ item, ownerInfo }: Props & { ownerInfo: UserInfo }) {
+  return (
+    <LearnerCard item={item} label={isTattoo(ownerInfo) ? '联系Ta' : '查看详情'} showAge={isGM(ownerInfo)} />
+  );
+});
+
+export const AssistantConsultCard = memo(function AssistantConsultCard({ item }: Props) {
+  return <LearnerCard item={item} label="联系Ta" />;
+});
+
+interface OwnProps extends Props {
+  /** The screen that a tap opens. */
+  detail?: 'ConsultingDetail' | 'TouristReleaseDetail';
+}
+
+/** One of the user's own consultations. */
+export const ConsultListItem = memo(function ConsultListItem({
+  item,
+  detail = 'ConsultingDetail',
+}: OwnProps) {
+  return (
+    <CardFrame ribbon={ribbonOf(item)} onPress={() => navigation.push(detail, { _id: item._id })}>
+      <LearnerHeader item={item} />
+      <LearnerFacts item={item} />
+      <Text style={styles.time}>{feedShowCreateTime(item.created)}</Text>
+      {!!item.close && <ReviewStamp kind="closed" style={styles.stamp} />}
+    </CardFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  time: { position: 'absolute', top: 11, right: 15, fontSize: 12, color: colors.muted },
+  stamp: { position: 'absolute', top: 30, right: 14 },
+});
