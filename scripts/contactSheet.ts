@@ -1,5 +1,5 @@
 // Screenshots routes side by side, and lists the faults that they log.
-// Usage: npm run shots -- [--platform android] [--user fan] [--scroll 600] [--out sheet.png] [Route | Route@user ...]
+// Usage: npm run shots -- [--platform android] [--user fan] [--small] [--scroll 600] [--out sheet.png] [Route | Route@user ...]
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
@@ -11,12 +11,14 @@ import { Phone, type OpenOptions } from '../e2e/support/Phone';
 
 const COLUMNS = 5;
 const PER_SHEET = 10;
+const SMALL_WINDOW = { ...PHONE_WINDOW, viewport: { width: 320, height: 568 } };
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     platform: { type: 'string' },
     user: { type: 'string' },
+    small: { type: 'boolean' },
     scroll: { type: 'string' },
     out: { type: 'string', default: 'dist/shots/sheet.png' },
   },
@@ -52,7 +54,8 @@ async function main() {
   const sandbox = await serveSandbox();
   const browser = await chromium.launch(launchOptions());
   try {
-    const phone = await Phone.create(await browser.newPage(PHONE_WINDOW), sandbox.origin);
+    const page = await browser.newPage(options.small ? SMALL_WINDOW : PHONE_WINDOW);
+    const phone = await Phone.create(page, sandbox.origin);
     for (let first = 0; first < subjects.length; first += PER_SHEET) {
       const figures = [];
       for (const subject of subjects.slice(first, first + PER_SHEET))

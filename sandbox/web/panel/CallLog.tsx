@@ -11,6 +11,19 @@ const ROUTINE = new Set([
   'EventBusModule.setFireCallback',
 ]);
 
+/** Many arguments are JSON texts, some with further JSON texts inside. */
+function unpack(_name: string, value: unknown): unknown {
+  if (typeof value !== 'string' || !/^[[{]/.test(value)) return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return value;
+  }
+}
+
+const describe = (args: unknown[], indent?: number) =>
+  args.flatMap((arg) => JSON.stringify(arg, unpack, indent) ?? []).join(', ');
+
 interface Props {
   calls: HostCall[];
 }
@@ -39,8 +52,14 @@ export function CallLog({ calls }: Props) {
       <ol className="log scrolls" aria-label="Host calls">
         {shown.map(({ index, name, args }) => (
           <li key={index}>
-            <b>{name}</b>
-            <code>{args.flatMap((arg) => JSON.stringify(arg) ?? []).join(', ')}</code>
+            <details>
+              <summary>
+                <b>{name}</b> <code>{describe(args)}</code>
+              </summary>
+              <pre>
+                <code>{describe(args, 2)}</code>
+              </pre>
+            </details>
           </li>
         ))}
       </ol>

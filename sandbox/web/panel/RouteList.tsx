@@ -1,14 +1,27 @@
 import { useState } from 'react';
+import { exampleGroups } from '../../examples/examples';
 
 interface Props {
-  routes: string[];
   current: string;
   onPick(route: string): void;
 }
 
-export function RouteList({ routes, current, onPick }: Props) {
+function findRoutes(search: string) {
+  const word = search.trim().toLowerCase();
+  return Object.entries(exampleGroups)
+    .map(([feature, group]) => ({
+      feature,
+      routes: Object.entries(group)
+        .map(([name, { title }]) => ({ name, title }))
+        .filter(({ name, title }) => `${name} ${title}`.toLowerCase().includes(word)),
+    }))
+    .filter(({ routes }) => routes.length > 0);
+}
+
+export function RouteList({ current, onPick }: Props) {
   const [search, setSearch] = useState('');
-  const found = routes.filter((route) => route.toLowerCase().includes(search.trim().toLowerCase()));
+  const groups = findRoutes(search);
+  const found = groups.flatMap(({ routes }) => routes);
 
   return (
     <>
@@ -18,15 +31,29 @@ export function RouteList({ routes, current, onPick }: Props) {
       <input
         type="search"
         aria-label="Search routes"
-        placeholder="Search routes"
+        placeholder="Search by name or Chinese title"
         value={search}
         onChange={({ target }) => setSearch(target.value)}
+        onKeyDown={({ key, nativeEvent }) => {
+          // While a Chinese word is being composed, Enter belongs to the input method.
+          if (key === 'Enter' && !nativeEvent.isComposing && found[0]) onPick(found[0].name);
+        }}
       />
-      <div className="rows scrolls">
-        {found.map((route) => (
-          <button key={route} aria-pressed={route === current} onClick={() => onPick(route)}>
-            {route}
-          </button>
+      <div className="rows routes scrolls">
+        {groups.map(({ feature, routes }) => (
+          <section key={feature}>
+            <h3>{feature}</h3>
+            {routes.map(({ name, title }) => (
+              <button
+                key={name}
+                aria-label={name}
+                aria-pressed={name === current}
+                onClick={() => onPick(name)}
+              >
+                {title} <code>{name}</code>
+              </button>
+            ))}
+          </section>
         ))}
       </div>
     </>

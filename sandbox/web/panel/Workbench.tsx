@@ -15,7 +15,7 @@ export function Workbench() {
   const [query, setQuery] = useState(() => new URLSearchParams(location.search));
   const [loads, setLoads] = useState(0);
   const frame = useRef<HTMLIFrameElement>(null);
-  const { routes, stack, calls } = usePhoneStatus(frame);
+  const { stack, calls } = usePhoneStatus(frame);
   const { platform, user, route } = readPhoneQuery(query);
 
   /** Starts the phone afresh, with these fields of the query changed or (when undefined) dropped. */
@@ -49,17 +49,7 @@ export function Workbench() {
         <h1>
           Quorlin <span>sandbox</span>
         </h1>
-        <h2>Platform</h2>
-        <div className="segments">
-          {Object.entries(PLATFORMS).map(([name, label]) => (
-            <button key={name} aria-pressed={name === platform} onClick={() => restart({ platform: name })}>
-              {label}
-            </button>
-          ))}
-        </div>
-        <UserPicker user={user} onPick={(name) => restart({ user: name })} />
         <RouteList
-          routes={routes}
           current={route}
           onPick={(name) => restart({ route: name, user: undefined, params: undefined })}
         />
@@ -79,6 +69,15 @@ export function Workbench() {
       </main>
 
       <aside className="panel">
+        <h2>Platform</h2>
+        <div className="segments">
+          {Object.entries(PLATFORMS).map(([name, label]) => (
+            <button key={name} aria-pressed={name === platform} onClick={() => restart({ platform: name })}>
+              {label}
+            </button>
+          ))}
+        </div>
+        <UserPicker user={user} onPick={(name) => restart({ user: name })} />
         <h2>Open screens</h2>
         <p className="stack">{stack.join(' › ') || 'None. Restart, or pick a route.'}</p>
         <CallLog calls={calls} />

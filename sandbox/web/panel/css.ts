@@ -2,7 +2,7 @@ export const css = `
 .workbench {
   --text: #ece8e1; --muted: #918d86; --line: #2b2b30; --raised: #26262b; --accent: #e5b769;
   position: fixed; inset: 0; overflow: auto;
-  display: grid; grid-template: minmax(0, 1fr) / 290px minmax(430px, 1fr) minmax(260px, 360px);
+  display: grid; grid-template: minmax(0, 1fr) / 310px minmax(430px, 1fr) minmax(260px, 360px);
   background: radial-gradient(circle at 48% 42%, #35322f, #131315 62%);
   color: var(--text); color-scheme: dark;
   font: 13px/1.45 system-ui, -apple-system, 'Segoe UI', sans-serif;
@@ -36,12 +36,18 @@ export const css = `
 .rows button:hover { background: var(--raised); }
 .rows button[aria-pressed='true'] { background: #e5b7691f; color: var(--accent); }
 .rows code { color: var(--muted); }
+.rows h3 { position: sticky; top: 0; margin: 0; padding: 8px 10px 4px; background: #1a1a1d; color: var(--accent); font-size: 11px; }
+.routes button { gap: 10px; padding-block: 4px; white-space: nowrap; }
+.routes code { overflow: hidden; text-overflow: ellipsis; }
 
 .stack { margin: 0; color: var(--accent); }
 .log { margin: 0; padding: 0; list-style: none; }
 .log li { padding: 7px 0; border-top: 1px solid var(--line); }
 .log b { font-weight: 600; }
-.log code { display: block; max-height: 6em; overflow: hidden; color: var(--muted); overflow-wrap: anywhere; }
+.log summary { overflow: hidden; cursor: pointer; white-space: nowrap; text-overflow: ellipsis; }
+.log code { color: var(--muted); }
+.log [open] summary code { display: none; }
+.log pre { margin: 4px 0 0; white-space: pre-wrap; overflow-wrap: anywhere; }
 
 .stage { display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 16px; }
 .phone {

@@ -4,14 +4,13 @@ import type { HostCall } from '../../host/readCalls';
 const POLL_MS = 250;
 
 interface PhoneStatus {
-  routes: string[];
   stack: string[];
   calls: HostCall[];
 }
 
 /** Follows the host inside the frame. It keeps its last reading while the frame loads afresh. */
 export function usePhoneStatus(frame: RefObject<HTMLIFrameElement | null>): PhoneStatus {
-  const [status, setStatus] = useState<PhoneStatus>({ routes: [], stack: [], calls: [] });
+  const [status, setStatus] = useState<PhoneStatus>({ stack: [], calls: [] });
 
   useEffect(() => {
     let last: unknown[] = [];
@@ -22,7 +21,7 @@ export function usePhoneStatus(frame: RefObject<HTMLIFrameElement | null>): Phon
       const reading = [host, host.calls.length, stack.join()];
       if (reading.every((value, index) => value === last[index])) return;
       last = reading;
-      setStatus({ routes: host.routes, stack, calls: [...host.calls] });
+      setStatus({ stack, calls: [...host.calls] });
     }, POLL_MS);
     return () => clearInterval(timer);
   }, [frame]);
