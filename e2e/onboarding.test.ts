@@ -83,7 +83,7 @@ test('a guide closed half-way resumes from the home page at the next start', asy
   await pressAll(phone, '是', '否', '是', '否', '有过几次', '下一步');
   await phone.see(/^第6步/);
 
-  const newcomer = sandbox.world.users.all.find(({ phonenum }) => phonenum === '13900005678');
+  const newcomer = sandbox.world.users.all.find(({ phonenum }) => phonenum?.startsWith('137'));
   await phone.open('none', { user: 'tourist' });
   await phone.page
     .context()

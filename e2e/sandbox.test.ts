@@ -1,3 +1,4 @@
+import { examples } from '@sandbox/examples/examples';
 import { expect, test } from './support/test';
 
 test('a covered screen keeps its scroll position, and Escape uncovers it', async ({ phone, page }) => {
@@ -29,8 +30,8 @@ test('the panel opens a route on either platform, and logs what the host is aske
   const frame = page.frameLocator('iframe');
 
   await page.getByRole('button', { name: 'Android', exact: true }).click();
-  await page.getByRole('searchbox').fill('test');
-  await page.getByRole('button', { name: 'Test', exact: true }).click();
+  await page.getByRole('searchbox').fill('测试页');
+  await page.keyboard.press('Enter');
   await frame.getByLabel('返回').click();
   await expect(page.getByRole('list', { name: 'Host calls' })).toContainText('navigator.getBack');
 
@@ -38,4 +39,16 @@ test('the panel opens a route on either platform, and logs what the host is aske
   await expect(page.locator('.stack')).toHaveText('Test');
   await page.getByRole('button', { name: 'Back key' }).click();
   await expect(frame.getByText('日常a')).toHaveCount(0);
+});
+
+test('every route has an example, and the tabs lead to those that only a host opens', async ({
+  phone,
+  page,
+}) => {
+  await phone.open('MainFans');
+  expect(new Set(await page.evaluate(() => window.host.routes))).toEqual(new Set(Object.keys(examples)));
+
+  await page.getByRole('button', { name: '宿主入口' }).click();
+  await page.getByText('测试页').click();
+  await phone.see('日常a');
 });

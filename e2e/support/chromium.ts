@@ -3,7 +3,14 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { chromium, type LaunchOptions } from '@playwright/test';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The headless shell comes first, as it opens a page at half the cost. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 function findChromium(): string | undefined {
   const folders: string[] = process.env.PATH?.split(path.delimiter) ?? [];
@@ -25,7 +32,7 @@ function ensureChromium(): string {
   const found =
     chosen ||
     findChromium() ||
-    (canUseApt && install('apt-get update && apt-get install -y chromium fonts-noto-cjk')) ||
+    (canUseApt && install('apt-get update && apt-get install -y chromium-headless-shell fonts-noto-cjk')) ||
     install('npx playwright install chromium');
   if (!found)
     throw new Error('The browser tests need Chromium. Install it, or set CHROMIUM_PATH to its executable.');

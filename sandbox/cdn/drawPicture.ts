@@ -2,13 +2,16 @@ import { createRandom, hash } from './drawing/random';
 import { element, frameOf, group, toDocument, type Markup, type Size } from './drawing/svg';
 import { avatar } from './kinds/avatar';
 import { banner } from './kinds/banner';
-import { cover } from './kinds/cover';
+import { contest } from './kinds/contest';
+import { backdrop, cover } from './kinds/cover';
 import { goods } from './kinds/goods';
 import type { Kind } from './kinds/kind';
 import { logo } from './kinds/logo';
 import { owlSticker } from './kinds/owlSticker';
+import { priceSheet } from './kinds/priceSheet';
 import { qrCode } from './kinds/qrCode';
 import { shop } from './kinds/shop';
+import { tattooStyle } from './kinds/tattooStyle';
 import { sketch, work } from './kinds/work';
 
 type Entry = readonly [pattern: RegExp, draw: Kind, width: number, height: number];
@@ -17,10 +20,14 @@ const KINDS: readonly Entry[] = [
   [/^sketch/, sketch, 750, 1000],
   [/^avatar/, avatar, 300, 300],
   [/^banner/, banner, 750, 300],
+  [/^contest-/, contest, 750, 1000],
   [/^cover/, cover, 750, 500],
+  [/^backdrop/, backdrop, 750, 280],
   [/^shop/, shop, 900, 600],
   [/^logo/, logo, 300, 300],
+  [/^style-/, tattooStyle, 750, 592],
   [/^goods/, goods, 800, 800],
+  [/^prices/, priceSheet, 750, 1000],
   [/^qrcode/, qrCode, 430, 430],
   [/^emotions_owl_/, owlSticker, 100, 100],
 ];

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { readMedia, type Media } from './media';
+import { voiceFile } from './voice';
 
 const ROOT = join(__dirname, '../..');
 
@@ -23,8 +24,10 @@ function emojiPath(key: string): string | undefined {
   return picture && join(ROOT, 'node_modules', picture);
 }
 
-/** The keys that are files, not drawings: videos and the emoji inside texts. */
+/** The keys that are files, not drawings: videos, voice messages and the emoji inside texts. */
 export function packagedFile(key: string): Media | undefined {
+  const seconds = /^voice-(\d{1,2})\.wav$/.exec(key)?.[1];
+  if (seconds) return { bytes: voiceFile(Number(seconds)), type: 'audio/wav' };
   const path = isVideoKey(key) ? SAMPLE_VIDEO.path : emojiPath(key);
   return path ? readMedia(readFileSync(path)) : undefined;
 }

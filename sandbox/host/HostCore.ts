@@ -1,5 +1,6 @@
 import type { VideoPlayerName } from '@/app/host/modules/media';
 import type { AppState } from '@/app/store/appState';
+import { Conversation } from './Conversation';
 import { Emitter } from './Emitter';
 import { HostState } from './HostState';
 import { OneShot } from './OneShot';
@@ -26,6 +27,7 @@ export class HostCore {
   readonly state: HostState;
   readonly screens = new Screens(() => this.state.app.get().userInfo);
   readonly overlays = new Overlays(() => this.followNavigation);
+  readonly conversation = new Conversation();
   readonly emitter = new Emitter();
   readonly busCallback = new OneShot<[name: string, payload?: unknown]>();
   /** The last order of each player module, for the views that it drives. */
@@ -49,6 +51,13 @@ export class HostCore {
   /** Opens a screen at the layer's request. */
   show(name: string, params?: unknown) {
     this.navigate((screens) => screens.push(name, params));
+  }
+
+  /** Tells the app's server something, as a payment provider or an ad network would. Answers whether it was accepted. */
+  async notifyServer(path: string, fields: Record<string, string>) {
+    const address = `${this.origin}/api${path}?${new URLSearchParams(fields)}`;
+    const reply = await fetch(address, { method: 'POST' }).catch(() => undefined);
+    return !!reply?.ok;
   }
 
   /** Forgets the user and starts afresh on `screen`. */

@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { StandInHost } from './createHost';
 import { HostContext } from './HostContext';
 import { palette } from './look';
+import { HOST_MENU } from './screens/HostMenu';
 import { Layer } from './screens/Layer';
 import { MainTabs } from './screens/MainTabs';
 import { isMainScreen } from './screens/mainTabTable';
 import { RootPage } from './screens/RootPage';
+import { TAB_PAGES, WayBackBar } from './screens/WayBackBar';
 import { OverlaysView } from './sheets/OverlaysView';
 import { useWatched } from './Watched';
 
@@ -16,19 +18,23 @@ interface Props {
 /** Draws the host's stack of screens, and its sheets and toast above them. */
 export function HostView({ host }: Props) {
   const stack = useWatched(host.core.screens.stack);
+  const closing = useWatched(host.core.screens.closing);
+  const mounted = [...new Set([...stack, ...closing])].sort((a, b) => a.key - b.key);
 
   return (
     <HostContext value={host}>
       <View style={styles.stack}>
-        {stack.map(({ key, name, params }, index) => {
-          const shown = index === stack.length - 1;
+        {mounted.map(({ key, name, params }, index) => {
+          const shown = key === stack.at(-1)?.key;
+          const isClosing = !shown && index === mounted.length - 1;
           return (
-            <Layer key={key} shown={shown}>
+            <Layer key={key} shown={shown} isClosing={isClosing}>
               {isMainScreen(name) ? (
                 <MainTabs name={name} shown={shown} />
               ) : (
-                <RootPage name={name} params={params} shown={shown} />
+                <RootPage name={name} params={params} shown={shown || isClosing} />
               )}
+              {TAB_PAGES.includes(name) && mounted[index - 1]?.name === HOST_MENU && <WayBackBar />}
             </Layer>
           );
         })}

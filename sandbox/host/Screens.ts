@@ -10,12 +10,19 @@ export interface StackEntry {
   params?: unknown;
 }
 
+export type KeyedEntry = StackEntry & { key: number };
+
+/** How long a screen stays mounted, and takes taps, after it has left the stack. */
+export const CLOSING_MS = 200;
+
 /** The registered roots, the stack of open screens and the selected main tab. */
 export class Screens {
   readonly roots = new Map<string, () => ComponentType<{ params?: unknown }>>();
-  readonly stack = new Watched<(StackEntry & { key: number })[]>([]);
+  readonly stack = new Watched<KeyedEntry[]>([]);
+  readonly closing = new Watched<KeyedEntry[]>([]);
   readonly mainTab = new Watched(0);
   private lastKey = 0;
+  private closingTimer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly getUser: () => UserInfo | undefined) {}
 
@@ -39,7 +46,9 @@ export class Screens {
     const kept = isMainScreen(open[0]?.name ?? '') ? 1 : 0;
     // The gallery draws a back arrow even as a tab.
     if (open.length === kept && this.mainTab.get() === GALLERY_TAB) this.mainTab.set(0);
-    this.stack.set(open.slice(0, count === -1 ? 1 : Math.max(kept, open.length - count)));
+    const staying = count === -1 ? 1 : Math.max(kept, open.length - count);
+    this.linger(open.slice(staying));
+    this.stack.set(open.slice(0, staying));
   }
 
   /** Closes screens from the top for as long as they have one of these names. */
@@ -48,7 +57,21 @@ export class Screens {
   }
 
   clear() {
+    this.finishClosing();
     this.stack.set([]);
+  }
+
+  /** Unmounts the closing screens without waiting. */
+  readonly finishClosing = () => {
+    clearTimeout(this.closingTimer);
+    this.closing.set([]);
+  };
+
+  private linger(entries: KeyedEntry[]) {
+    if (entries.length === 0) return;
+    this.closing.set([...this.closing.get(), ...entries]);
+    clearTimeout(this.closingTimer);
+    this.closingTimer = setTimeout(this.finishClosing, CLOSING_MS);
   }
 
   private createEntry(name: string, params: unknown) {

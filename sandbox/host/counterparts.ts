@@ -1,5 +1,5 @@
 import type { UserInfo } from '@/app/records/user';
-import { isTattoo } from '@/app/roles';
+import { isFan } from '@/app/roles';
 
 type Params = Record<string, unknown>;
 
@@ -8,32 +8,62 @@ type Counterpart = string | ((params: Params, user: UserInfo) => [route: string,
 
 const webPage: Counterpart = ({ url, title }) => ['WebView', { uri: url, title }];
 
+const goodsList =
+  (type: string): Counterpart =>
+  () => ['MarketProducts', { type }];
+
 const ownPosts = ({ userId }: UserInfo): [string, object] => ['User', { userId, isMine: '1', isCircle: '1' }];
 
 /** Names that only the host knows, as screens or as named pages, with the route of the layer that each one shows. */
 const COUNTERPARTS: Record<string, Counterpart> = {
   AddGallery: 'PublishGallery',
   AddProduct: 'PublishProduct',
+  CalendarHome: 'Calendar',
   CreateSquare: 'PublishFeed',
   CycleDetail: 'FeedDetail',
   EditProduct: (product) => ['PublishProduct', { data: JSON.stringify(product) }],
   fanShow: 'RNFansShow',
+  feedChosen: () => ['RNGallery', { tabIndex: 3 }],
   feedDetail: 'GalleryDetail',
   GallerySearchResult: 'GallerySearchTab',
+  healthExamination: (_, { userId }) => ['User', { userId, isMine: '1', showExam: '1' }],
   HotCommentToFeedDetail: 'FeedDetail',
+  job: 'JobsWrapper',
   ListMaterial: ({ tag }) => ['GallerySearchTab', { searchContent: tag }],
   listRecommendTattooer: 'TattooersWrapper',
+  MSDetailOld: 'MSDetail',
+  MSPicturesBrowser: 'PicturesBrowser',
+  MarketFreeDeliver: goodsList('freeDeliver'),
+  MarketHasBack: 'MarketHome',
+  MarketHot: goodsList('hotGoods'),
+  MarketNoviciate: goodsList('noviciate'),
+  MarketOrder: (_, user) => [isFan(user) ? 'FanMyOrdersWrapper' : 'OrdersWrapper'],
+  MarketPathLink: ({ path }) => [
+    'MarketProducts',
+    Object.fromEntries(new URLSearchParams(String(path).split('?')[1])),
+  ],
+  MarketPromotion: goodsList('salePromotion'),
+  MarketRebate: goodsList('rebate'),
   MyCollections: 'MyCollection',
-  MyFeeds: (_, user) => (isTattoo(user) ? ownPosts(user) : ['MineQuestions']),
+  MyFeeds: 'MyFeedsWrapper',
   NativeWebView: webPage,
   NearbyTattooists: 'TattooersWrapper',
   NewCommodityTag: 'GalleryCate',
   QuestionListFeed: 'QuestionsWrapper',
+  SecondHandSend: 'PublishSecondHand',
+  tattooPreferentialList: 'SalesTattooList',
+  TopicDetail: 'TopicList',
+  ShopApprove: 'CompanyApprove',
+  SignTattoo: 'SignExplain',
+  SpecialPriceChat: ({ userId, nickname }) => ['Chat', { userId, nickname }],
   TattooProducts: ({ userId }) => ['User', { userId, showWorks: '1' }],
+  ToSkillApprove: 'SkillApprove',
   TouristLogin: 'Cover',
   UserEdit: 'UserSettingRN',
   UserFeeds: (_, user) => ownPosts(user),
-  webViewArticle: webPage,
+  wenshenketang: 'HomeTab',
+  webViewArticle: ({ _id, url, title }) =>
+    _id ? ['WebBridge', { feedId: _id }] : ['WebView', { uri: url, title }],
 
   // The pages of `JSActivity.go` and `Logout.push`.
   aboutUs: 'AboutUs',

@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/store/appState';
 import type { Embedder } from '@/platform/embedder';
+import { PICTURE_LINK_PATH } from '../pages/articleSignals';
 import { asData } from './asData';
 import { bridgeModules, type CallHandler } from './bridge';
 import { HostCore, type HostOptions } from './HostCore';
@@ -7,6 +8,7 @@ import { createModules } from './modules/createModules';
 import { createPhotoLibrary } from './photoLibrary';
 import type { HostCall } from './readCalls';
 import type { StackEntry } from './Screens';
+import { followOnSave } from './serviceAccount';
 import { standInViews } from './views/standInViews';
 
 export interface StandInHost {
@@ -41,10 +43,15 @@ function serverSettings(origin: string) {
   return {
     API_URL: `${origin}/api`,
     MARKET_URL: `${origin}/market`,
+    MARKET_WEB_URL: `${origin}/web/mall`,
     CDN_URL: `${origin}/cdn`,
     WEB_URL: `${origin}/web`,
+    PICTURE_LINK_URL: `${origin}/web${PICTURE_LINK_PATH}`,
     UPLOAD_URL: `${origin}/cdn/upload`,
     SUGGEST_URL: `${origin}/api/suggest`,
+    VOTE_WEB_URL: `${origin}/web`,
+    CONTEST_RULES_URL: `${origin}/web/contest/rules`,
+    PARCEL_TRACKER_URL: `${origin}/web/parcels`,
   };
 }
 
@@ -60,6 +67,7 @@ export function createHost(options: HostOptions): StandInHost {
   const onCall: CallHandler = (module, method, args, standIn) => {
     const name = `${module}.${method}`;
     host.calls.push({ module, method, args: args.map(asData) });
+    if (!answers.has(name)) followOnSave(core, name);
     let result: unknown;
     try {
       const given = answers.get(name);

@@ -36,5 +36,7 @@ export function createPhotoLibrary(origin: string, onCall: CallHandler): PhotoLi
       call('save', [uri, kind], () => {
         held.unshift(kind === 'video' ? { uri, thumbnail: `${cdn}/cover-1` } : { uri });
       }),
+
+    requestStorage: async () => call('requestStorage', [], () => true),
   };
 }

@@ -1,3 +1,6 @@
+import { cycle } from '../seed/lists';
+import { motifs } from '../seed/pictures';
+import { briefPage, KNOWLEDGE_BRIEFS, NEWS_BRIEFS } from './briefs';
 import type { Page } from './layout';
 
 const byline = 'Quorlin 编辑部';
@@ -60,4 +63,24 @@ export const articles: readonly [Page, ...Page[]] = [
       ['何时就医', '红肿持续加重、流脓或发热时，请尽快去医院。'],
     ],
   },
+];
+
+const [styleGuide, firstTime, , summerCare] = articles;
+const pictureAt = (kind: string, index: number) =>
+  `${kind}-${cycle(Object.keys(motifs), index)}-${index + 1}`;
+
+/** Each opens with one of the long articles. */
+export const KNOWLEDGE_CATEGORIES = KNOWLEDGE_BRIEFS.map(([name, briefs], place) => ({
+  name,
+  pages: [
+    [firstTime, summerCare, styleGuide][place],
+    ...briefs.map((brief, index) => briefPage(brief, pictureAt('sketch', place * 5 + index))),
+  ].flatMap((page) => page ?? []),
+}));
+
+/** Every article, by the number in its address. */
+export const articlePages: readonly [Page, ...Page[]] = [
+  ...articles,
+  ...KNOWLEDGE_CATEGORIES.flatMap(({ pages }) => pages.slice(1)),
+  ...NEWS_BRIEFS.map((brief, index) => briefPage(brief, pictureAt('work', index))),
 ];

@@ -2,9 +2,12 @@ import { Hono } from 'hono';
 
 import { cycle, hash } from '../cdn/drawing/random';
 import { agreements } from './agreements';
-import { articles, PROMOTION_ARTICLE_ID, promotionArticle } from './articles';
+import { articlePages, PROMOTION_ARTICLE_ID, promotionArticle } from './articles';
+import { contestPages } from './contestPages';
 import { helpAnswers } from './helpAnswers';
+import { institutionPage } from './institutionPage';
 import { renderPage, type Page } from './layout';
+import { orderPageAt } from './orderPages';
 
 /** Ids that count 1, 2, 3 get the pages in turn; any other id always gets the same one. */
 const pageFor = (pages: readonly [Page, ...Page[]], id: string) =>
@@ -21,8 +24,11 @@ const generalPage = (address: string): Page => ({
 });
 
 function findPage(section: string | undefined, id = ''): Page | undefined {
+  if (section === 'institution') return institutionPage(id);
   if (section === 'agreement') return agreements.get(id);
-  if (section === 'article') return id === PROMOTION_ARTICLE_ID ? promotionArticle : pageFor(articles, id);
+  if (section === 'contest') return contestPages.get(id);
+  if (section === 'article')
+    return id === PROMOTION_ARTICLE_ID ? promotionArticle : pageFor(articlePages, id);
   return section === 'help' ? pageFor(helpAnswers, id) : undefined;
 }
 
@@ -30,7 +36,13 @@ function findPage(section: string | undefined, id = ''): Page | undefined {
 export function createPages(): Hono {
   return new Hono().get('*', (context) => {
     const { path } = context.req;
-    const [, section, id] = /\/(agreement|article|help)(?:\/([^/]*))?\/?$/.exec(path) ?? [];
-    return context.html(renderPage(findPage(section, id || context.req.query('_id')) ?? generalPage(path)));
+    const [, section, id] =
+      /\/(agreement|article|contest|help|institution)(?:\/([^/]*))?\/?$/.exec(path) ?? [];
+    return context.html(
+      renderPage(
+        findPage(section, id || context.req.query('_id')) ?? orderPageAt(path) ?? generalPage(path),
+        { isArticle: section === 'article' },
+      ),
+    );
   });
 }

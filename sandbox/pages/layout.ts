@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import { colors } from '@/assets/colors';
+import { ARTICLE_SIGNALS } from './articleSignals';
 
 export type Section = readonly [heading: string, body: string | readonly string[]];
 
@@ -39,7 +40,7 @@ const renderSection = ([heading, body]: Section) => html`
 `;
 
 /** Every value is escaped by the `html` tag. */
-export const renderPage = ({ title, byline, picture, lead, sections }: Page) =>
+export const renderPage = ({ title, byline, picture, lead, sections }: Page, { isArticle = false } = {}) =>
   html`<!doctype html>
     <html lang="zh-CN">
       <head>
@@ -55,5 +56,6 @@ export const renderPage = ({ title, byline, picture, lead, sections }: Page) =>
         <p class="lead">${lead}</p>
         ${sections.map(renderSection)}
         <footer>Quorlin · 演示页面，内容仅为示例</footer>
+        ${isArticle && raw(ARTICLE_SIGNALS)}
       </body>
     </html>`;

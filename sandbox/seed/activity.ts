@@ -1,4 +1,5 @@
 import { FeedType } from '@/app/records/feed';
+import { articleId, seedArticleReplies } from './articles';
 import { seedComments } from './comments';
 import type { World } from './createWorld';
 import { ids } from './ids';
@@ -26,7 +27,7 @@ function seedCrowd(world: World, crowd: User[]) {
     const idols = users.pick([tattooist, owner, master, official, ...(index % 2 ? [fan] : [])]);
     for (const other of [...idols, ...some(index, 5)]) follow(world, user, other);
   });
-  world.feeds.all.forEach((post, index) => {
+  [...world.feeds.all, ...world.articles.all].forEach((post, index) => {
     if (post._id === ids.feeds.noComments) return;
     post.like_count = likeBy(
       post._id === ids.feeds.rich ? crowd : some(index, 2 + scatter(index, 18)),
@@ -61,6 +62,10 @@ function seedPersona(world: World, user: User) {
   for (const id of ['feed-12', 'feed-17', 'feed-21', 'product-4', 'product-5', 'product-8', ...manuscripts]) {
     favorites.set(userId, id);
   }
+  for (const article of world.articles.pick([14, 9, 5, 0].map(articleId))) {
+    article.like_count += likes.set(userId, article._id);
+    favorites.set(userId, article._id);
+  }
   world.blocks.set(userId, ids.users.blocked);
 }
 
@@ -86,6 +91,8 @@ export function seedActivity(world: World) {
       !personaIds.includes(userId) && !officialAccount && !banned && !cancel,
   );
   seedComments(world.feeds.all, world.cdn, world.users, crowd);
+  seedComments(world.articles.all, world.cdn, world.users, crowd);
+  seedArticleReplies(world.articles, world.users);
   seedCrowd(world, crowd);
   for (const user of world.users.pick(personaIds)) seedPersona(world, user);
   seedCounts(world);

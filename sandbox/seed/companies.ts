@@ -19,7 +19,7 @@ const certified = (years: number): Company => ({
 
 // prettier-ignore
 const shops: [id: string, name: string, Place, address: string, faith: string, Company][] = [
-  ['2001', '墨斋刺青', 'hangzhou', '文三路218号2楼', '开在西湖边的第十二年。专注东方传统与水墨，一人一图，针具全部当面拆封。', signed(5)],
+  ['2001', '墨斋刺青', 'hangzhou', '文三路218号2楼', '开在西湖边的第十二年。专注东方传统与水墨，一人一图，针具全部当面拆封。', { ...signed(5), certification: { certificationStatus: 2, certificationRemainDay: 12 } }],
   ['2002', '青鸾堂', 'chengdu', '镋钯街46号附3号', '全女纹身师团队，擅长花卉与细线条。预约制，店里有两只猫。', signed(3)],
   ['2003', '黑潮纹身', 'shanghai', '安福路189弄7号', '黑灰写实与大面积遮盖。先聊清楚，再动针。', signed(1)],
   ['2004', '铁锚 Tattoo', 'guangzhou', '体育西横街92号', '粗线条，饱和色，五十年后依然看得清。', certified(3)],

@@ -1,18 +1,38 @@
 import type { AdBanner } from '@/app/records/adBanner';
 import { seedActivity } from './activity';
+import { seedArticles } from './articles';
+import { seedApprovals } from './approvals';
+import { Bills } from './Bills';
+import { seedChats } from './Chats';
 import { seedCompanies } from './companies';
+import { seedContest } from './contest/contest';
+import { seedTraining } from './cultivations';
+import { seedEmployments } from './employments';
+import { seedExhibitions } from './exhibitions';
 import { seedPosts, seedWorkPosts } from './feeds';
+import { seedAttempts } from './hygieneCourse';
 import { ids } from './ids';
 import { seedInterLocutions } from './interLocutions';
-import { seedManuscripts } from './manuscripts';
+import { seedBuyers } from './mall/buyers';
+import { seedMall } from './mall/mall';
+import { seedManuscriptOrders, seedManuscripts } from './manuscripts';
+import { seedOfferOrders } from './offerOrders';
+import { seedOffers } from './offers';
 import { PASSWORD } from './personas';
-import { sketch, type Cdn } from './pictures';
+import type { Cdn } from './pictures';
 import { seedPictureSets } from './pictureSets';
 import { seedProducts } from './products';
+import { seedRankedArtists } from './rankedArtists';
 import { Relation } from './Relation';
+import { seedSecondHand } from './secondHand';
+import { seedShopRecords } from './shopRecords';
+import { seedStoreCoupons } from './storeCoupons';
+import { seedStaffRecords } from './staffRecords';
 import { Table } from './Table';
 import { seedTopicClasses, seedTopics } from './topics';
 import { seedUsers } from './users';
+import { Wallets } from './wallets';
+import { WeChatLinks } from './WeChatLinks';
 
 const WEB_PAGE = 2;
 const BANNER_TITLES = ['第一次纹身前，先读这一篇', '本周精选：东方传统', '夏日恢复期护理指南'];
@@ -29,7 +49,9 @@ function createRecords(origin: string) {
   const manuscripts = seedManuscripts(cdn, users);
   const posts = seedPosts({ cdn, users, topics, interLocutions });
   const feeds = [...posts, ...seedWorkPosts(products), ...manuscripts.all.slice(0, 3)];
+  feeds.push(...seedSecondHand(cdn, users));
   feeds.sort((a, b) => Number(a.created < b.created) - Number(a.created > b.created));
+  const offers = seedOffers(cdn, companies, users, posts);
   const { tattooist, owner, master } = ids.users;
   let lastId = 90000;
 
@@ -39,27 +61,47 @@ function createRecords(origin: string) {
     newId: () => String(++lastId),
     users,
     companies,
+    ...seedShopRecords(cdn, companies, users),
     topics,
     topicClasses: seedTopicClasses(topics),
     interLocutions,
     feeds: new Table('动态', '_id', feeds),
+    articles: seedArticles(origin, cdn, users),
+    employments: seedEmployments(cdn, users),
+    contest: seedContest(cdn, users),
+    exhibitions: seedExhibitions(origin, cdn, users),
+    training: seedTraining(users),
     products,
     manuscripts,
+    manuscriptOrders: seedManuscriptOrders(manuscripts, users),
+    offers,
+    offerOrders: seedOfferOrders(offers, users),
+    mall: seedMall(cdn, users.all),
+    buyers: seedBuyers(cdn),
+    approvals: seedApprovals(cdn),
+    storeCoupons: seedStoreCoupons(cdn),
     pictureSets: seedPictureSets(users, posts, products.all),
     /** Of users, shops, circles, Q&A topics and picture sets. */
     follows: new Relation(),
     /** Of posts, comments, replies, picture sets and their pictures. */
     likes: new Relation(),
-    /** Of posts, works and manuscripts. */
+    /** Of posts, works, manuscripts and offers. */
     favorites: new Relation(),
     blocks: new Relation(),
+    examAttempts: seedAttempts(cdn),
+    ...seedStaffRecords(users),
+    readNotices: new Relation(),
+    chats: seedChats(cdn, users),
+    bills: new Bills(),
+    wallets: new Wallets(users),
+    weChatLinks: new WeChatLinks(),
     /** By user id. */
     passwords: new Map(users.all.map(({ userId }) => [userId, PASSWORD])),
     /** By user id. */
     priceSheets: new Map<string, { content?: string; image_urls?: string[] }>(
       [tattooist, owner, master].map((id) => [
         id,
-        { content: PRICE_SHEET, image_urls: [cdn(sketch('lotus', 1))] },
+        { content: PRICE_SHEET, image_urls: [cdn('prices_W_750X1000')] },
       ]),
     ),
     banners: BANNER_TITLES.map((title, index): AdBanner => ({
@@ -78,5 +120,6 @@ export type World = ReturnType<typeof createRecords>;
 export function createWorld(origin: string): World {
   const world = createRecords(origin);
   seedActivity(world);
+  seedRankedArtists(world);
   return world;
 }

@@ -1,3 +1,6 @@
+import { areaList } from '@vant/area-data';
+import type { RegionCode } from '@/app/records/common';
+
 const place = (province: number, city: number, area: number, names: string) => {
   const [provinceName, cityName, areaName] = names.split(' ');
   return { codes: { province, city, area }, names: { provinceName, cityName, areaName } };
@@ -15,3 +18,7 @@ export const places = {
 };
 
 export type Place = keyof typeof places;
+
+/** The name of a city or a province. The layer's own lookup would load React Native into the servers. */
+export const nameOfRegion = (code: RegionCode | undefined) =>
+  areaList.province_list[String(code)] ?? areaList.city_list[String(code)] ?? '';

@@ -87,7 +87,7 @@ export const postDrafts: PostDraft[] = [
   ['10024', '第一百次下潜的纪念。以后不在海里的时候，也带着一朵浪。', ['wave', 2], buyerShow('10023')],
   ['10017', '荷塘系列第三张，留白比落墨难。', ['lotus', 3], { circle: '303' }],
   ['10025', '肋骨。别问，问就是那天我把这辈子的错都认了一遍/{daku}', none, { question: '402' }],
-  [unapproved, '出一台九成新的马达笔，带电源和脚踏，换机器了所以转。南京可以面交，680 元。', none, { _id: feeds.secondHand, type: FeedType.secondHand }],
+  [unapproved, '练习皮扎到第两百张，今天师父终于说线条能看了。', none],
   [master, '盖住的是一道手术疤。她说现在终于敢穿吊带了。', ['peony', 6], { circle: '312' }],
   ['10018', '月相小图，五个月亮排排站/{yueliang}', ['moon', 1, 'square'], { circle: '301' }],
   [noPhone, '下周第一次纹身，有什么要提前准备的吗？有点紧张/{buan}', none, { circle: '306' }],

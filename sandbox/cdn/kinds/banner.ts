@@ -8,6 +8,7 @@ import { mandala } from '../motifs/mandala';
 import { moon } from '../motifs/moon';
 import { rose } from '../motifs/rose';
 import { wave } from '../motifs/wave';
+import { cartridges, machine, powerSupply } from './goods';
 import type { Kind } from './kind';
 
 type Campaign = readonly [headline: string, subline: string, Motif, Style, Ground];
@@ -21,23 +22,38 @@ const CAMPAIGNS: readonly [Campaign, ...Campaign[]] = [
   ['水彩新风', '把颜色留在身上', butterfly, 'watercolour', { paper: '#eeeaf7', line: '#262245' }],
 ];
 
+/** For keys such as "banner-mall-1". */
+const SHOP_CAMPAIGNS: Record<string, typeof CAMPAIGNS | undefined> = {
+  mall: [
+    ['器材上新', '正品直供，满200包邮', machine, 'oldSchool', { paper: '#ffe0c2', line: '#3a1a0e' }],
+    ['耗材囤货节', '针嘴色料，一次备齐', cartridges, 'oldSchool', { paper: '#d8ebe6', line: '#10283f' }],
+    ['超级会员', '全场会员价，每月包邮券', powerSupply, 'oldSchool', { paper: '#f6e7bd', line: '#231a15' }],
+  ],
+  sticker: [
+    ['先贴再纹', '草本纹身贴，可留两周', butterfly, 'watercolour', { paper: '#eeeaf7', line: '#262245' }],
+    ['夏日新图', '满49减5，满29包邮', rose, 'oldSchool', { paper: '#f9e1d6', line: '#3a1a1e' }],
+  ],
+};
+
 const USUAL_WIDTH = 1150;
 
-/** A thin strip crops the design to keep its words legible. */
-const scaleFor = (width: number) => (width > 2 * USUAL_WIDTH ? 1.6 : Math.min(1, width / USUAL_WIDTH));
+/** A thin strip enlarges the words to keep them legible. */
+const scaleFor = (width: number) => (width > 2 * USUAL_WIDTH ? 1.5 : Math.min(1, width / USUAL_WIDTH));
 
-export const banner: Kind = ({ serial, frame, random }) => {
-  const [headline, subline, motif, style, ground] = cycle(CAMPAIGNS, serial);
+export const banner: Kind = ({ name, serial, frame, random }) => {
+  const campaigns = SHOP_CAMPAIGNS[name.split('-')[1] ?? ''] ?? CAMPAIGNS;
+  const [headline, subline, motif, style, ground] = cycle(campaigns, serial);
   const pen = createPen(style, ground, random);
+  const scale = scaleFor(frame.width);
   const fromLeft = { 'text-anchor': 'start', 'letter-spacing': 4 };
   return [
     sheet(frame, pen.paper),
     place(
-      { scale: scaleFor(frame.width) },
+      { scale },
       inked(
         pen,
         group({ opacity: 0.08 }, place({ x: -520, y: 170, scale: 1.4 }, mandala(pen))),
-        place({ x: 310, scale: 1.04 }, motif(pen)),
+        place({ x: 310, scale: 1.04 / Math.max(1, scale) }, motif(pen)),
       ),
       text('QUORLIN', [-478, -92], 24, pen.line, { ...fromLeft, 'letter-spacing': 10, opacity: 0.7 }),
       text(headline, [-482, 8], 84, pen.line, fromLeft),

@@ -19,3 +19,10 @@ export const cover: Kind = ({ serial, frame, random }) => {
     vignette(frame, '#000000', 0.5),
   ];
 };
+
+/** A wide cover whose motif keeps to the right, for words that stand at the left. */
+export const backdrop: Kind = ({ serial, frame, random }) => {
+  const pen = penFor(NIGHT, random);
+  const motif = place({ x: frame.width * 0.26, scale: 0.74 }, motifAt(serial)(pen));
+  return [sheet(frame, pen.paper), inked(pen, motif)];
+};

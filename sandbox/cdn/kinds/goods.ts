@@ -2,13 +2,13 @@ import { steps } from '../drawing/geometry';
 import { PAPER, vignette } from '../drawing/grounds';
 import { createPen, inked, type Pen } from '../drawing/pen';
 import { cycle } from '../drawing/random';
-import { circle, path, place, rect, sheet, stamp, stroke, text, type Markup } from '../drawing/svg';
+import { circle, path, place, rect, SANS, sheet, stamp, stroke, text, type Markup } from '../drawing/svg';
 import { motifAt } from '../motifs/motifs';
 import type { Kind } from './kind';
 
 const STEEL = '#c9ced6';
 
-const machine = (pen: Pen): Markup =>
+export const machine = (pen: Pen): Markup =>
   place(
     { turn: 38 },
     path('M-13 110h26L5 178H-5zM0 178v20', STEEL),
@@ -33,7 +33,7 @@ const inks = (pen: Pen, serial: number): Markup =>
     ),
   );
 
-const cartridges = (pen: Pen): Markup =>
+export const cartridges = (pen: Pen): Markup =>
   stamp(
     steps(4, -129, 129, (x) => ({ x, turn: 14 })),
     path('M-7 150V90H7v60zM0-130v-36', STEEL),
@@ -43,12 +43,47 @@ const cartridges = (pen: Pen): Markup =>
     stroke('M-27 46h54M-27 58h54', 2),
   );
 
-export const goods: Kind = ({ serial, frame, random }) => {
+export const powerSupply = (pen: Pen): Markup => [
+  stroke('M70 96c0 70 70 76 104 44', 9, '#3a3d46'),
+  rect([-140, -104], 280, 204, '#3a3d46', { rx: 28 }),
+  rect([-116, -80], 232, 96, pen.flat.cool, { rx: 12 }),
+  text('8.5V', [0, -10], 62, '#ffffff', { 'font-family': SANS }),
+  circle([-78, 58], 22, pen.flat.main),
+  circle([0, 58], 14, STEEL),
+  circle([78, 58], 14, STEEL),
+];
+
+const ointment = (pen: Pen, serial: number): Markup => [
+  place(
+    { x: -78, turn: -6 },
+    path('M-60-160H60L36 108H-36z', '#ffffff'),
+    stroke('M-58-142H58', 3),
+    rect([-32, 108], 64, 46, pen.flat.cool, { rx: 7 }),
+    place({ y: -40, scale: 0.2 }, motifAt(serial)(pen)),
+    text('CARE', [0, 50], 22, pen.line),
+  ),
+  rect([0, 62], 160, 94, pen.paper, { rx: 16 }),
+  rect([-6, 24], 172, 42, pen.flat.main, { rx: 10 }),
+  text('BALM', [80, 120], 26, pen.line),
+];
+
+/** A key such as "goods-inks-3" names its subject. */
+const SUBJECTS: Record<string, typeof inks | undefined> = {
+  machine,
+  inks,
+  needles: cartridges,
+  power: powerSupply,
+  care: ointment,
+};
+
+export const goods: Kind = ({ name, serial, frame, random }) => {
   const pen = createPen('oldSchool', random.pick(PAPER.grounds), random);
+  const subject =
+    SUBJECTS[name.split('-')[1] ?? ''] ?? cycle<typeof inks>([cartridges, machine, inks], serial);
   return [
     sheet(frame, pen.paper),
     circle([0, 0], 186, '#ffffff', { opacity: 0.6 }),
-    inked(pen, cycle<typeof inks>([cartridges, machine, inks], serial)(pen, serial)),
+    inked(pen, subject(pen, serial)),
     vignette(frame, '#000000', 0.1),
   ];
 };

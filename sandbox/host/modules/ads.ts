@@ -5,14 +5,15 @@ import { choose } from '../sheets/prompts';
 import { ignore } from './answers';
 
 export function createAdNavigator(core: HostCore): AdNavigatorModule {
-  async function playRewardVideo(place: number) {
+  async function playRewardVideo(_id: string, place: number) {
     const watched = await choose(core, { title: '激励视频', choices: [{ label: '看完视频', value: true }] });
     if (!watched) return;
-    core.emitter.emit(
+    const [path, event] =
       place === REWARD_PLACE.freeManuscript
-        ? 'MSDetailRewardVideoWatchValid'
-        : 'DismissAdCardRewardVideoWatchValidBack',
-    );
+        ? ['/ads/manuscript/watched', 'MSDetailRewardVideoWatchValid']
+        : ['/ads/card/watched', 'DismissAdCardRewardVideoWatchValidBack'];
+    await core.notifyServer(path, { _id });
+    core.emitter.emit(event);
   }
 
   return {
@@ -21,7 +22,7 @@ export function createAdNavigator(core: HostCore): AdNavigatorModule {
     toTTBannerAd: ignore,
     toTTBannerAdWithSize: ignore,
     loadRewardVideoAd: ignore,
-    playRewardVideoAd: (_id, _adType, place) => void playRewardVideo(place),
+    playRewardVideoAd: (_id, _adType, place) => void playRewardVideo(_id, place),
     setWithoutThirdAd: ignore,
   };
 }

@@ -6,7 +6,8 @@ import { analytics } from './analytics';
 import { createNavigator, createState } from './core';
 import { createModelUtils, createNativeUtils } from './device';
 import { createSales, createSelectCity } from './location';
-import { createImagePreview, createSelectImages, createVideoPlayer } from './media';
+import { createImagePreview, createSelectImages, createUpdateVideo, createVideoPlayer } from './media';
+import { createHXUtils } from './messaging';
 import { createJSActivity, createNativeDialog, createReVoravaduz, createSameCityDialog } from './pages';
 import { createPay } from './pay';
 import { createSocial } from './social';
@@ -22,7 +23,11 @@ export function createModules(core: HostCore): HostModules {
     AdVideoPlayerDetail: createVideoPlayer(core, 'AdVideoPlayerDetail'),
     AdVideoPlayerView: createVideoPlayer(core, 'AdVideoPlayerView'),
     Find: { find: () => core.overlays.showToast('已前往应用商店') },
-    ImageDownloadModule: { urlToPictures: createImagePreview(core).downLoadImage },
+    HXUtils: createHXUtils(core),
+    ImageDownloadModule: {
+      urlToPictures: createImagePreview(core).downLoadImage,
+      url: createImagePreview(core).downLoadImage,
+    },
     ImagePreview: createImagePreview(core),
     JSActivity: createJSActivity(core),
     Logout: createLogout(core),
@@ -39,5 +44,6 @@ export function createModules(core: HostCore): HostModules {
     UMAnalytics: analytics,
     UMOneKeyLogin: createOneKeyLogin(core),
     UMSocial: createSocial(core),
+    UpdateVideo: createUpdateVideo(core),
   };
 }

@@ -1,6 +1,7 @@
 import type {
   ImagePreviewModule,
   SelectImagesModule,
+  UpdateVideoModule,
   VideoPlayerModule,
   VideoPlayerName,
 } from '@/app/host/modules/media';
@@ -17,8 +18,19 @@ export function createImagePreview(core: HostCore): ImagePreviewModule {
   const { overlays } = core;
 
   return {
-    preview: (urls, index) =>
-      void overlays.ask((close) => <PictureViewer urls={urls} firstIndex={index} onClose={close} />),
+    preview(urls, index, _showCover, canEdit) {
+      // An editable grid counts its add tile, in the index that it gives and in the position that it gets back.
+      const firstIndex = canEdit ? Math.max(0, index - 1) : index;
+      const remove = (shown: number) => core.busCallback.call('canDeletePhoto', { position: shown + 1 });
+      void overlays.ask((close) => (
+        <PictureViewer
+          urls={urls}
+          firstIndex={firstIndex}
+          onDelete={canEdit ? remove : undefined}
+          onClose={close}
+        />
+      ));
+    },
     showBigVideo: (url) => void overlays.ask((close) => <VideoViewer url={url} onClose={close} />),
     downLoadImage: () => overlays.showToast('图片已保存到相册'),
     showDeBug: () => core.show('WebViewDebug'),
@@ -38,6 +50,21 @@ function library(cdn: string, videos: boolean): LibraryItem[] {
     const path = `${cdn}/sample-${index + 1}`;
     return { label: `示例图片 ${index + 1}`, path, thumbnail: path };
   });
+}
+
+async function upload(origin: string, uri: string, key: string, token: string) {
+  const form = new FormData();
+  form.append('key', key);
+  form.append('token', token);
+  await appendFilePart(form, 'file', { uri, name: key, type: 'application/octet-stream' });
+  return fetch(`${origin}/cdn/upload`, { method: 'POST', body: form });
+}
+
+export function createUpdateVideo({ origin }: HostCore): UpdateVideoModule {
+  return {
+    updateVideo: async ({ path, uri }, token, key) =>
+      (await upload(origin, path || uri || '', key, token)).status,
+  };
 }
 
 export function createSelectImages({ os, origin, overlays }: HostCore): SelectImagesModule {
@@ -62,11 +89,7 @@ export function createSelectImages({ os, origin, overlays }: HostCore): SelectIm
     async requestQiNiuServer(uri) {
       uploads += 1;
       const key = `android_${Date.now()}_${uploads}`;
-      const form = new FormData();
-      form.append('key', key);
-      form.append('token', 'host');
-      await appendFilePart(form, 'file', { uri, name: key, type: 'application/octet-stream' });
-      const reply = await fetch(`${cdn}/upload`, { method: 'POST', body: form });
+      const reply = await upload(origin, uri, key, 'host');
       if (!reply.ok) throw hostFailure('upload', '上传失败');
       return key;
     },

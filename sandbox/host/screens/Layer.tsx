@@ -4,6 +4,8 @@ import { palette } from '../look';
 
 interface Props {
   shown: boolean;
+  /** No longer found by queries or screen readers, but still seen and touched. */
+  isClosing?: boolean;
   children: ReactNode;
 }
 
@@ -11,9 +13,12 @@ interface Props {
 const COVERED = { visibility: 'hidden', pointerEvents: 'none' } as const;
 
 /** Fills its parent. While covered it stays mounted, but cannot be seen, found or touched. */
-export function Layer({ shown, children }: Props) {
+export function Layer({ shown, isClosing, children }: Props) {
   return (
-    <View aria-hidden={!shown} style={[StyleSheet.absoluteFill, styles.layer, !shown && COVERED]}>
+    <View
+      aria-hidden={!shown}
+      style={[StyleSheet.absoluteFill, styles.layer, !shown && !isClosing && COVERED]}
+    >
       {children}
     </View>
   );

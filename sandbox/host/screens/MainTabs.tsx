@@ -1,8 +1,10 @@
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useHost } from '../HostContext';
 import { palette, safeArea } from '../look';
 import { useWatched } from '../Watched';
+import { HOST_MENU } from './HostMenu';
 import { Layer } from './Layer';
 import { mainTabsOf } from './mainTabTable';
 import { PlainPage } from './PlainPage';
@@ -58,6 +60,15 @@ export function MainTabs({ name, shown }: Props) {
             </Pressable>
           );
         })}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="宿主入口"
+          style={styles.tab}
+          onPress={() => screens.push(HOST_MENU)}
+        >
+          <LayoutGrid size={23} color={palette.muted} strokeWidth={1.6} />
+          <Text style={[styles.label, { color: palette.muted }]}>入口</Text>
+        </Pressable>
       </View>
     </>
   );

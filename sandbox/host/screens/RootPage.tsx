@@ -1,7 +1,13 @@
 import { createElement, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import type { StandInHost } from '../createHost';
 import { useHost } from '../HostContext';
+import { safeArea } from '../look';
+import { CONVERSATION_PAGE, ConversationPage } from './ConversationPage';
+import { HOST_MENU, HostMenu } from './HostMenu';
+import { LessonPlayer } from './LessonPlayer';
 import { PlainPage } from './PlainPage';
+import { VideoPage } from './VideoPage';
 import { RootBoundary } from './RootBoundary';
 
 interface Props {
@@ -26,11 +32,18 @@ const DISAPPEAR_EVENTS: Record<string, string> = {
   PlayVideoDetail: 'PlayVideoDetailDisappear',
 };
 
+/** Routes without a bar of their own, which a host places below its status bar. */
+const BARLESS = ['CircleLeast', 'CircleHot', 'CircleNice', 'CircleAttention', 'FollowingUserList'];
+
 /** Mounts the layer's root of that name, or a plain page when the layer has none. */
 export function RootPage({ name, params, shown }: Props) {
   const host = useHost();
   // One element for good: covering a root or opening another never redraws it.
   const [page] = useState(() => {
+    if (name === HOST_MENU) return <HostMenu />;
+    if (name === CONVERSATION_PAGE) return <ConversationPage />;
+    if (name === 'CourseDetail') return <LessonPlayer params={params} />;
+    if (name === 'showNativeVideo') return <VideoPage params={params} />;
     const Root = host.core.screens.roots.get(name)?.();
     return Root ? (
       createElement(Root, params === undefined ? {} : { params })
@@ -44,5 +57,6 @@ export function RootPage({ name, params, shown }: Props) {
     else if (host.core.os === 'ios' && DISAPPEAR_EVENTS[name]) host.emit(DISAPPEAR_EVENTS[name]);
   }, [host, name, shown]);
 
-  return <RootBoundary>{page}</RootBoundary>;
+  const root = <RootBoundary>{page}</RootBoundary>;
+  return BARLESS.includes(name) ? <View style={{ flex: 1, paddingTop: safeArea().top }}>{root}</View> : root;
 }

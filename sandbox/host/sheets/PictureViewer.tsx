@@ -1,5 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import Trash from 'lucide-react-native/icons/trash';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { ViewerFrame } from './ViewerFrame';
@@ -7,10 +8,12 @@ import { ViewerFrame } from './ViewerFrame';
 interface Props {
   urls: string[];
   firstIndex: number;
+  /** Adds a delete button. */
+  onDelete?: (index: number) => void;
   onClose(): void;
 }
 
-export function PictureViewer({ urls, firstIndex, onClose }: Props) {
+export function PictureViewer({ urls, firstIndex, onDelete, onClose }: Props) {
   const [index, setIndex] = useState(firstIndex);
   const arrows = [
     { label: '上一张', target: index - 1, Icon: ChevronLeft, side: styles.left },
@@ -31,12 +34,26 @@ export function PictureViewer({ urls, firstIndex, onClose }: Props) {
           <Icon size={24} color="#ffffff" />
         </Pressable>
       ))}
+      {onDelete && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="删除这张图片"
+          style={[styles.arrow, styles.delete]}
+          onPress={() => {
+            onClose();
+            onDelete(index);
+          }}
+        >
+          <Trash size={24} color="#ffffff" />
+        </Pressable>
+      )}
     </ViewerFrame>
   );
 }
 
 const styles = StyleSheet.create({
   arrow: { position: 'absolute', padding: 8, borderRadius: 20, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  delete: { right: 10, bottom: 0 },
   left: { left: 10 },
   right: { right: 10 },
 });

@@ -1,6 +1,8 @@
 import type { AssistantTask } from '@/app/records/user';
+import { CouponStatus } from '@/features/coupon/types';
 import { isTattooist, type User } from '../../seed/users';
 import type { Call } from '../Call';
+import { couponsHeldBy } from '../couponQueries';
 import type { Backend } from '../Endpoints';
 import { decrypt } from '../fields';
 import { refuse } from '../refuse';
@@ -57,8 +59,9 @@ export function account({ api, market, world }: Backend) {
     storeInfo: { tattooQuotation: world.priceSheets.get(user.userId) },
     mineBanner: world.banners.slice(0, 1),
     mineBannerSec: [],
-    couponNum: 2,
-    orderManagementMode: 0,
+    couponNum: couponsHeldBy(world, user.userId, CouponStatus.unused).length,
+    // The wallet comes with the real-name approval.
+    orderManagementMode: Number(user.v !== 1),
   }));
 
   api.get('/new/users/smartAssistant/info', ({ user }) => smartAssistantOf(user));

@@ -1,8 +1,7 @@
 import { sameId } from '@/app/records/common';
 import { FeedType } from '@/app/records/feed';
-import { NoticeGroup } from '@/features/chat/types';
+import type { World } from '../../seed/createWorld';
 import type { Post } from '../../seed/feeds';
-import { Relation } from '../../seed/Relation';
 import { isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
@@ -12,21 +11,29 @@ const RECOMMENDED_COUNT = 3;
 
 const provinceOf = (code: string | number | undefined) => String(code).slice(0, 2);
 
-/** Fans' consultations, and the notices by which tattooists hear of them. */
-export function consultations({ api, world }: Backend) {
-  const opened = new Relation();
-  const all = () => world.feeds.all.filter(({ type }) => type === FeedType.consultation);
+const consultationsOf = ({ feeds }: World) => feeds.all.filter(({ type }) => type === FeedType.consultation);
 
-  const withNotice = ({ show, viewer }: Call, posts: Post[]) =>
-    posts.map((post) => {
-      const noticeId = `notice-${post._id}`;
-      return { ...show.feed(post), noticeId, read: opened.has(viewer?.userId, noticeId) ? 0 : 1 };
-    });
+const withNotice = (world: World, { show, viewer }: Call, posts: Post[]) =>
+  posts.map((post) => {
+    const noticeId = `notice-${post._id}`;
+    return { ...show.feed(post), noticeId, read: world.readNotices.has(viewer?.userId, noticeId) ? 0 : 1 };
+  });
+
+/** Tattooists hear of the consultations in their own city. */
+export function consultationNotices(world: World, call: Call) {
+  const { city } = call.user;
+  const local = consultationsOf(world).filter(({ region }) => sameId(region, city));
+  return withNotice(world, call, pageByTime(local, call.fields));
+}
+
+/** Fans' consultations. */
+export function consultations({ api, world }: Backend) {
+  const all = () => consultationsOf(world);
 
   api.get('/new/tattoo/consultation/list', (call) => {
     const { province } = call.fields;
     const wanted = all().filter(({ region }) => !province || provinceOf(region) === provinceOf(province));
-    return withNotice(call, page(wanted, call.fields));
+    return withNotice(world, call, page(wanted, call.fields));
   });
 
   api.get('/new/fans/consultation/mine/list', ({ user, fields, show }) =>
@@ -35,20 +42,6 @@ export function consultations({ api, world }: Backend) {
       fields,
     ).map(show.feed),
   );
-
-  api.get('/new/notices/list', (call) => {
-    if (Number(call.fields.type) !== NoticeGroup.consultations) return [];
-    const { city } = call.user;
-    return withNotice(
-      call,
-      pageByTime(
-        all().filter(({ region }) => sameId(region, city)),
-        call.fields,
-      ),
-    );
-  });
-
-  api.put('/new/notices/read', ({ user, fields }) => void opened.set(user.userId, String(fields._id)));
 
   api.get('/new/feed/statistics/count', () => all().length);
 

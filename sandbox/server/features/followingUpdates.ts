@@ -12,7 +12,7 @@ type Update = Omit<AttentionMessage, '_id'>;
 
 /** One update of every kind, as far as the posts that they name still exist. */
 function notices(
-  { users, feeds, topics, companies, pictureSets, interLocutions, cdn }: World,
+  { users, feeds, topics, companies, pictureSets, interLocutions, offers, cdn }: World,
   show: Views,
 ): Update[] {
   const about = (feedId: string, update: Update) =>
@@ -21,6 +21,7 @@ function notices(
   const set = pictureSets.find(ids.pictureSets.featured);
   const pictureSetInfo = set && show.pictureSet(set);
   const interlocutionInfo = interLocutions.get(ids.interLocutions.hot);
+  const offer = offers.find(ids.offers.groupBuy);
   const companyInfo = companies.get(ids.companies.other);
   const picture = set?.picsList[0];
 
@@ -34,19 +35,7 @@ function notices(
     }),
     { type: Kind.followedPictureSet, userInfo: master, pictureSetInfo },
     { type: Kind.followedQuestion, userInfo: tattooist, interlocutionInfo },
-    {
-      type: Kind.shopOffer,
-      companyInfo,
-      specialTattooInfo: {
-        _id: ids.feeds.specialOffer,
-        specialType: 2,
-        title: '细线条小花，两人成团',
-        content: '手掌以内，含一次免费补色',
-        image_urls: [cdn(art('sprig', 3, 'square'))],
-        price: 399,
-        cost: 800,
-      },
-    },
+    { type: Kind.shopOffer, companyInfo: offer?.companyInfo, specialTattooInfo: offer },
     {
       type: Kind.shopCoupon,
       companyInfo,

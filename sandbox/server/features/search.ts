@@ -1,15 +1,13 @@
 import type { SearchAllResult, SearchArticle, SearchHotWord } from '@/app/api/search';
 import { FeedChannel } from '@/app/records/feed';
-import { articles } from '../../pages/articles';
 import { ids } from '../../seed/ids';
-import { scatter } from '../../seed/lists';
 import { listedShop } from '../../seed/offers';
 import { motifs, sketch, type Motif } from '../../seed/pictures';
 import { isTattooist } from '../../seed/users';
 import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { page, pageByTime } from '../paging';
-import { articleUrl, freeManuscriptsOf, mentions, publicSets } from '../queries';
+import { articleSummary, articleUrl, freeManuscriptsOf, mentions, publicSets } from '../queries';
 
 const SEARCH_WORD = 1;
 const HIGHLIGHTED = 2;
@@ -33,14 +31,9 @@ export function search({ api, world }: Backend) {
   const inGallery = ({ channel }: { channel: number[] }) => channel.includes(FeedChannel.gallery);
 
   const foundArticles = ({ fields }: Call) =>
-    articles.flatMap(({ title, picture, lead, sections }, index): SearchArticle[] => {
-      if (!holds(fields.key, title, lead, sections)) return [];
-      const url = articleUrl(world, index);
-      const img = world.cdn(picture ?? '');
-      return [
-        { _id: String(index), title, url, img, tip: '纹身百科', visitCount: 1200 + scatter(index, 9000) },
-      ];
-    });
+    world.articles.all
+      .filter(({ page: { title, lead, sections } }) => holds(fields.key, title, lead, sections))
+      .map((article): SearchArticle => ({ ...articleSummary(article), tip: '纹身百科' }));
 
   /** Tattooists are also found by what they have posted. */
   function foundUsers(call: Call) {

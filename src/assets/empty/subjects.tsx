@@ -96,6 +96,39 @@ export const SUBJECTS = {
       </>
     ),
   },
+  orders: {
+    label: '暂无订单',
+    draw: () => (
+      <>
+        <Path d="M8 2h48v66l-8-6-8 6-8-6-8 6-8-6-8 6z" />
+        <Path d="M18 16h28M18 27h28M18 38h14" />
+        <Path d="m40 46 14-6 14 6v17l-14 7-14-7z" fill={accentSoft} />
+        <Path d="m40 46 14 7 14-7-14-6zM54 53v17" fill={accent} />
+      </>
+    ),
+  },
+  coupons: {
+    label: '暂无优惠券',
+    draw: () => (
+      <>
+        <Rect x={8} y={14} width={56} height={32} rx={4} fill={accentSoft} transform="rotate(-14 36 30)" />
+        <Path d="M2 32h66v12a7 7 0 0 0 0 14v12H2V58a7 7 0 0 0 0-14z" />
+        <Path d="M50 39v4M50 49v4M50 59v4" />
+        <Path d="m22 41 7 8 7-8M29 49v13M23 51h12M23 56h12" fill="none" stroke={accent} />
+      </>
+    ),
+  },
+  cart: {
+    label: '购物车是空的',
+    draw: () => (
+      <>
+        <Path d="M14 20h54l-7 28H20z" fill={accentSoft} />
+        <Path d="M2 8h9l11 48h38M31 28l1 12M41 28v12M51 28l-1 12" fill="none" />
+        <Circle cx={28} cy={65} r={5} fill={accent} />
+        <Circle cx={54} cy={65} r={5} fill={accent} />
+      </>
+    ),
+  },
   locked: {
     label: '内容不可见',
     draw: () => (

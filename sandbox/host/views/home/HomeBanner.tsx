@@ -14,7 +14,9 @@ import { listOf, useHomeRecord, useHostPages } from './homeRecord';
 import { PostPicture } from './PostPicture';
 
 const WIDTH = windowWidth - 24;
-const HERO = { width: WIDTH, height: scaled(164) };
+/** The shortcuts, the heading and the margins, which do not shrink with the window as the whole view does. */
+const FIXED_HEIGHT = 140;
+const HERO = { width: WIDTH, height: scaled(304) - FIXED_HEIGHT };
 const PICK = { width: (WIDTH - 16) / 3, height: scaled(136) };
 
 const SHORTCUTS = [

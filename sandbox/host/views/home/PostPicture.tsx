@@ -21,8 +21,8 @@ export function PostPicture({ post, width, height, avatarSize, onPress, children
     <Touchable activeOpacity={0.85} style={styles.card} onPress={onPress}>
       <NetImage source={post.image_urls?.[0]} style={{ width, height }} />
       <LinearGradient
-        colors={['#0000', '#0007', '#000b']}
-        style={[styles.foot, { padding: avatarSize / 2.5 }]}
+        colors={['#0000', '#000a', '#000d']}
+        style={[styles.foot, { height: children ? '55%' : '38%', padding: avatarSize / 2.5 }]}
       >
         {children}
         <View style={styles.author}>
@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: '38%',
     justifyContent: 'flex-end',
     gap: 8,
   },
