@@ -1,11 +1,12 @@
 import { host, hostCalls, launch, pushes } from '@sandbox/testing';
+import { ScreenNav } from './navigation/ScreenNav';
 import { isFirstPublishFeed, passesPhoneGate, setNotFirstPublishFeed } from './phoneGate';
 
 const ONE_KEY = 'UMOneKeyLogin.oneKeyLogin';
 
 test('a user with a phone goes on without the host being asked', async () => {
   await launch();
-  expect(await passesPhoneGate()).toBe(true);
+  expect(await passesPhoneGate(new ScreenNav())).toBe(true);
   expect(hostCalls(ONE_KEY)).toEqual([]);
 });
 
@@ -19,9 +20,18 @@ test.each([
   host.followNavigation = false;
   host.answer(ONE_KEY, answer);
 
-  expect(await passesPhoneGate()).toBe(false);
+  expect(await passesPhoneGate(new ScreenNav())).toBe(false);
   expect(hostCalls(ONE_KEY)).toEqual([[1]]);
   expect(pushes()).toEqual(opened.map((params) => ({ name: 'BindPhoneInput', params })));
+});
+
+test('a screen that has gone while the carrier was asked opens no binding', async () => {
+  await launch({ userInfo: { noBindPhone: true } });
+  host.answer(ONE_KEY, '0###abc');
+  const nav = new ScreenNav();
+  const passes = passesPhoneGate(nav);
+  nav.setMounted(false);
+  expect([await passes, pushes()]).toEqual([false, []]);
 });
 
 test('the post allowed without a phone can be used up', async () => {

@@ -1,5 +1,5 @@
 import { UMOneKeyLogin } from './host/UMOneKeyLogin';
-import { navigation } from './navigation/navigation';
+import type { ScreenNav } from './navigation/ScreenNav';
 import { isBindPhone } from './roles';
 import { IS_FIRST_PUBLISH_FEED } from './storage/keys';
 import { storage } from './storage/storage';
@@ -26,17 +26,17 @@ export async function oneKeyLogin(mode: 0 | 1): Promise<OneKeyAnswer | null> {
   return token === undefined ? { type } : { type, token };
 }
 
-/** Opens the phone binding, without waiting for it to be done. Never rejects. */
-export async function bindPhoneByOneKeyLogin(): Promise<OneKeyAnswer | null> {
+/** Opens the phone binding, unless the screen has gone by the time the carrier answers. Never rejects. */
+export async function bindPhoneByOneKeyLogin(nav: ScreenNav): Promise<OneKeyAnswer | null> {
   const answer = await oneKeyLogin(OneKeyMode.bind).catch(() => null);
-  if (answer) navigation.push('BindPhoneInput', answer);
+  if (answer) nav.push('BindPhoneInput', answer);
   return answer;
 }
 
 /** Whether the user has a phone and may go on. Anyone else is sent to bind one, and repeats the action afterwards. */
-export async function passesPhoneGate(): Promise<boolean> {
+export async function passesPhoneGate(nav: ScreenNav): Promise<boolean> {
   if (isBindPhone(getOwnerInfo())) return true;
-  await bindPhoneByOneKeyLogin();
+  await bindPhoneByOneKeyLogin(nav);
   return false;
 }
 

@@ -13,6 +13,7 @@ const notched = isNotchedWindow(isIOS, windowWidth, windowHeight);
 /** Also true for Android windows of a notched iPhone's size: add `isIOS` where that matters. */
 export const isIphoneX = () => notched;
 
+/** @public */
 export const is3P = () => pixelWidth === 1242;
 
 /** What a floating button adds below itself on notched devices. */

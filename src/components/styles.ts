@@ -7,7 +7,7 @@ export const pageBgColor = '#f4f4f4';
 export const pageMargin = 10;
 export const pageMargin2 = 15;
 export const dividerColor = '#aaa';
-/** Letter spacing of spaced-out button texts. */
+/** Letter spacing of spaced-out button texts. @public */
 export const commonSpaces = 5;
 /** What a screen with a header of its own adds above it on Android. */
 export const androidNavBarMarginTop = 4;

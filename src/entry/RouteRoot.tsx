@@ -2,7 +2,7 @@ import { Component, type ComponentType } from 'react';
 import { blankNulls } from '@/app/http/encoding';
 import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
-import { ScreenNav, ScreenNavContext } from '@/app/navigation/ScreenNav';
+import { ScreenNav, ScreenNavContext, type RootPlace } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
 
 /** The host's initial properties. */
@@ -10,17 +10,17 @@ interface Props {
   params?: unknown;
 }
 
-/** The routes that the host shows as its main tabs. */
-const MAIN_TABS = [
-  'RNHome',
-  'RNCircle',
-  'RNGallery',
-  'MarketHome',
-  'FanMarketHome',
-  'ChatConversation',
-  'RNMine',
-  'RNTouristMine',
-];
+/** The routes that the host shows as its main tabs. Those with a back arrow are pushed too. */
+const TAB_PLACES: Record<string, RootPlace> = {
+  ChatConversation: 'either',
+  FanMarketHome: 'either',
+  MarketHome: 'either',
+  RNCircle: 'mainTab',
+  RNGallery: 'either',
+  RNHome: 'mainTab',
+  RNMine: 'mainTab',
+  RNTouristMine: 'mainTab',
+};
 
 /** Some hosts hand on the text of a JSON push without parsing it. A record is copied: the host's own may be frozen. */
 function readParams(params: unknown): object {
@@ -30,7 +30,7 @@ function readParams(params: unknown): object {
 /** Makes the component that the host mounts for one route. */
 export function createRouteRoot(name: string, getScreen: () => ComponentType<object>) {
   return class RouteRoot extends Component<Props> {
-    private readonly nav = new ScreenNav(readParams(this.props.params), MAIN_TABS.includes(name));
+    private readonly nav = new ScreenNav(readParams(this.props.params), TAB_PLACES[name]);
 
     constructor(props: Props) {
       super(props);

@@ -19,7 +19,7 @@ import {
 import { EventBus } from '../eventBus';
 import { appHttp } from '../http/clients';
 import { navigation } from './navigation';
-import { useNav, type ScreenNav } from './ScreenNav';
+import { ScreenNav, useNav } from './ScreenNav';
 
 const SAVE = 'POST /form';
 
@@ -120,14 +120,28 @@ describe.each([
   });
 });
 
-test.each([
-  ['BlackList', 1],
-  ['RNGallery', 2],
-] as const)(
-  'two taps on the arrow of %s ask the host %d times: a main tab never counts as left',
-  async (route, asked) => {
+test.each(['BlackList', 'RNGallery', 'MarketHome', 'FanMarketHome', 'ChatConversation'] as const)(
+  'two taps on the arrow of %s ask the host once',
+  async (route) => {
     await open(route);
     await pressTwice('返回');
-    expect(hostCalls('navigator.getBack')).toHaveLength(asked);
+    expect(hostCalls('navigator.getBack')).toHaveLength(1);
+  },
+);
+
+test.each([
+  ['mainTab', 2],
+  ['either', 1],
+] as const)(
+  'a root in the place %s goes back %d times of two, and still opens screens',
+  async (place, times) => {
+    await launch();
+    host.followNavigation = false;
+    const nav = new ScreenNav({}, place);
+    nav.close();
+    nav.close();
+    nav.push('job');
+    expect(hostCalls('navigator.getBack')).toHaveLength(times);
+    expect(pushed()).toHaveLength(1);
   },
 );

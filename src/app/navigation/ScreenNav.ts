@@ -3,6 +3,12 @@ import { oneAtATime } from '../oneAtATime';
 import { navigation, withoutOpening } from './navigation';
 
 /**
+ * Where the host shows a route. It never closes a main tab, and does not tell a root of the kind `either` whether it
+ * was pushed. Such a root asks to leave once, since a tab would ask in vain, but goes on working as a tab must.
+ */
+export type RootPlace = 'stack' | 'mainTab' | 'either';
+
+/**
  * Navigation bound to one root. The host closes whatever is on top, and only some time after it is asked: so a screen
  * may ask once, and neither opens nor closes anything afterwards.
  */
@@ -11,21 +17,20 @@ export class ScreenNav {
   private isLeaving = false;
   private sends = 0;
 
-  /** The host never closes a main tab, so one never counts as left. */
   constructor(
     readonly params: object = {},
-    private readonly isMainTab = false,
+    private readonly place: RootPlace = 'stack',
   ) {}
 
   /** The screen has asked to leave, or the host has closed it. */
   get isGone() {
-    return this.isLeaving || this.isUnmounted;
+    return this.isUnmounted || (this.isLeaving && this.place === 'stack');
   }
 
   /** For any host call that closes this screen. Like `close` and `closeScreens`, it answers whether the request counted. */
   leave(askHost: () => void): boolean {
-    if (this.isGone) return false;
-    this.isLeaving = !this.isMainTab;
+    if (this.isLeaving || this.isUnmounted) return false;
+    this.isLeaving = this.place !== 'mainTab';
     askHost();
     return true;
   }
@@ -70,7 +75,7 @@ export class ScreenNav {
 }
 
 /** Outside any root there is no screen to leave. */
-export const ScreenNavContext = createContext(new ScreenNav({}, true));
+export const ScreenNavContext = createContext(new ScreenNav({}, 'mainTab'));
 
 /** The navigation of the root that a component is drawn in, whatever has opened since. */
 export const useNav = () => useContext(ScreenNavContext);

@@ -1,10 +1,9 @@
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import { StyleSheet, View } from 'react-native';
 import { navBarMetrics } from '../metrics';
 import { colors, commonStyles } from '../styles';
 import { PillButton } from '../widgets/PillButton';
 import { Text } from '../widgets/Text';
+import { SquareTick } from '../widgets/ticks';
 import { Touchable } from '../widgets/Touchable';
 
 interface Props {
@@ -16,7 +15,6 @@ interface Props {
 
 /** The foot of an application: the promise that the account is the user's own, and the submit button. */
 export function PromiseFooter({ promise, onToggle, onSubmit }: Props) {
-  const Box = promise ? SquareCheck : Square;
   const color = promise ? colors.blue : colors.faint;
   return (
     <View style={styles.footer}>
@@ -26,7 +24,7 @@ export function PromiseFooter({ promise, onToggle, onSubmit }: Props) {
         style={[commonStyles.row, styles.promise]}
         onPress={onToggle}
       >
-        <Box size={18} color={color} />
+        <SquareTick ticked={promise} />
         <Text style={styles.words}>我承诺此账号为</Text>
         <Text style={styles.stressed}>本人使用</Text>
       </Touchable>

@@ -221,7 +221,7 @@ export abstract class ChatInputBar<
 
   private readonly _onSend = oneAtATime(async () => {
     if (isTourist(this.ownerInfo)) return toLogin();
-    if (!(await passesPhoneGate())) return;
+    if (!(await passesPhoneGate(this.nav))) return;
     try {
       if (await this._haveSubmitRight()) await this.send();
     } catch (error) {

@@ -1,10 +1,9 @@
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { PayChannel } from '@/app/records/bill';
 import { ChannelIcon } from '@/assets/pay/ChannelIcon';
 import { colors, commonStyles } from '../styles';
 import { Text } from '../widgets/Text';
+import { RoundTick } from '../widgets/ticks';
 import { Touchable } from '../widgets/Touchable';
 
 interface Props {
@@ -31,8 +30,7 @@ export function ChannelRow({ channel, prefix = '', chosen, style, onPress }: Pro
     >
       <ChannelIcon channel={channel} />
       <Text style={styles.name}>{prefix + CHANNEL_NAMES[channel]}</Text>
-      {chosen === true && <CircleCheck size={24} color={colors.white} fill={colors.accent} />}
-      {chosen === false && <Circle size={22} color={colors.faint} strokeWidth={1.5} style={styles.ring} />}
+      {chosen !== undefined && <RoundTick ticked={chosen} />}
     </Touchable>
   );
 }
@@ -40,5 +38,4 @@ export function ChannelRow({ channel, prefix = '', chosen, style, onPress }: Pro
 const styles = StyleSheet.create({
   row: { height: 56, gap: 12, paddingHorizontal: 16 },
   name: { flex: 1, fontSize: 15, color: colors.ink },
-  ring: { marginRight: 1 },
 });

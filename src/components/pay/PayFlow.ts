@@ -64,7 +64,8 @@ export class PayFlow {
       steps.onCharged(channel);
       const answer = await Pay.toPayClient(res.data.data);
       if (isOne(answer)) this.settle(payment);
-      else if (payment.attempt === attempt) this.fail(payment, String(answer) === '0' ? 'cancelled' : 'failed');
+      else if (payment.attempt === attempt)
+        this.fail(payment, String(answer) === '0' ? 'cancelled' : 'failed');
     } finally {
       attempt.isOpen = false;
     }

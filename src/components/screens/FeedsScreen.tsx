@@ -26,10 +26,6 @@ export abstract class FeedsScreen<
     return isMore ? getHotFeedsAPI({ time: last?.updated }) : getHotFeedsAPI();
   }
 
-  override getRows({ data }: Envelope): Item[] | undefined {
-    return data as Item[] | undefined;
-  }
-
   override onRefreshSuccess(envelope: Envelope): ListPatch<Item, State> {
     ReVoravaduz.circleOnRefreshSuccess();
     return super.onRefreshSuccess(envelope);

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { InitScreen, type LoadState } from './InitScreen';
@@ -35,9 +36,11 @@ export abstract class PagedScreen<
 > extends InitScreen<Route, State, Props, PagingState<Item>> {
   private isPageAwaited?: () => boolean;
 
-  /** The rows of one page. Override it where the payload is not the list itself. */
+  /** The rows of one page. Override it unless they are the payload, its `list`, or a `list` beside it. */
   getRows(envelope: Envelope): Item[] | undefined {
-    return Array.isArray(envelope.data) ? envelope.data : (envelope as { list?: Item[] }).list;
+    if (Array.isArray(envelope.data)) return envelope.data;
+    const { data, list } = envelope as Envelope<Listed<Item>> & Listed<Item>;
+    return data?.list ?? list;
   }
 
   /** Whether a further page follows this one. */

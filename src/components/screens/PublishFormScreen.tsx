@@ -79,7 +79,7 @@ export abstract class PublishFormScreen<
   }
 
   async _onConfirmPress(): Promise<void> {
-    if (await passesPhoneGate()) await this.validateAndSubmit();
+    if (await passesPhoneGate(this.nav)) await this.validateAndSubmit();
   }
 
   /** Answers nothing unless every picture was stored. */

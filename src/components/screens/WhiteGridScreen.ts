@@ -1,21 +1,15 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { colors } from '../styles';
 import { ListScreen } from './ListScreen';
 
-/** A paged list of cards in two columns on white, whose pages hold their items in `list`. */
+/** A paged list of cards in two columns on white. */
 export abstract class WhiteGridScreen<
   Route extends RouteName,
   Item,
   State extends object = object,
   Props extends object = object,
 > extends ListScreen<Route, Item, State, Props> {
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
-  }
-
   override renderNumColumns() {
     return 2;
   }

@@ -1,20 +1,26 @@
-import { useContext, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { useContext, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { CollapsiblePageContext } from './SharedHeader';
 
 type Props<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item> | null> };
+
+/** For a page that nobody has looked at: enough to fill the screen, should a swipe bring it in. */
+const FIRST_SCREEN_ONLY = { initialNumToRender: 3, windowSize: 1 };
 
 /** The list of one page of a `CollapsibleTabView`. Its `onScroll` is heard only while the page is in front. */
 export function CollapsibleList<Item>({ ref, ...props }: Props<Item>) {
   const {
     header,
     page = 0,
+    isInFront = true,
     inset,
     minHeight,
     refreshing,
     onRefresh,
   } = useContext(CollapsiblePageContext) ?? {};
   const list = useRef<FlatList<Item>>(null);
+  const [wasInFront, setWasInFront] = useState(isInFront);
+  if (isInFront && !wasInFront) setWasInFront(true);
 
   useImperativeHandle<FlatList<Item> | null, FlatList<Item> | null>(ref, () => list.current, []);
   useLayoutEffect(() => (list.current ? header?.addPage(page, list.current) : undefined), [header, page]);
@@ -23,6 +29,7 @@ export function CollapsibleList<Item>({ ref, ...props }: Props<Item>) {
     <FlatList
       showsVerticalScrollIndicator={false}
       {...props}
+      {...(wasInFront ? undefined : FIRST_SCREEN_ONLY)}
       ref={list}
       refreshing={refreshing}
       onRefresh={onRefresh}

@@ -41,7 +41,9 @@ export function CollapsibleTabView(props: Props) {
   const pages = tabs.map((tab, page) => ({
     ...tab,
     scene: (
-      <CollapsiblePageContext value={{ ...shared, page, refreshing: refreshing && page === index }}>
+      <CollapsiblePageContext
+        value={{ ...shared, page, isInFront: page === index, refreshing: refreshing && page === index }}
+      >
         {tab.scene}
       </CollapsiblePageContext>
     ),

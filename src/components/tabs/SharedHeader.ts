@@ -64,6 +64,7 @@ export class SharedHeader {
 export interface CollapsiblePage {
   header: SharedHeader;
   page: number;
+  isInFront: boolean;
   /** The room to leave for header and tab bar. */
   inset: number;
   /** The content height with which even a short list can scroll the header away. */

@@ -3,6 +3,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View, type DimensionValue, type ImageStyle, type StyleProp } from 'react-native';
 import { imageUri } from '@/platform/imageUri';
 import { isAndroid } from '@/platform/os';
+import { keptInMemory } from '@/platform/pictureCache';
 import { imageCut } from '../format';
 
 /** An address, alone or as `uri`, or a packaged picture. Without one the view stays empty. */
@@ -75,6 +76,7 @@ export const NetImage = memo(function NetImage(props: NetImageProps) {
     <Image
       contentFit={CONTENT_FIT[resizeMode]}
       recyclingKey={address}
+      {...(isRemote && uri ? keptInMemory(uri) : undefined)}
       {...rest}
       source={typeof source === 'number' ? source : uri && { uri: imageUri(uri) }}
       style={isWrapped ? StyleSheet.absoluteFill : { ...flat, ...size }}

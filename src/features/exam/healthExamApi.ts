@@ -52,6 +52,7 @@ export interface ExamResult {
 
 export const getChapterListAPI = () => appHttp.get<ExamChapter[]>('new/healthExamination/chapter/list');
 
+/** @public */
 export const getChapterInfoAPI = (_id: string) =>
   appHttp.get<ExamChapter>('new/healthExamination/chapter/detail', { params: { _id } });
 

@@ -25,7 +25,9 @@ export const deleteFeedAPI = (_id: string) => appHttp.delete('/new/feeds', { par
 export const collectFeedAPI = (_id: string) => appHttp.post('/new/feeds/favorites', { data: { _id } });
 export const unCollectFeedAPI = (_id: string) => appHttp.delete('/new/feeds/favorites', { params: { _id } });
 
+/** @public */
 export const collectGalleryAPI = (_id: string) => appHttp.post('/new/gallery/favorites', { data: { _id } });
+/** @public */
 export const unCollectGalleryAPI = (_id: string) =>
   appHttp.delete('/new/gallery/favorites', { params: { _id } });
 

@@ -1,11 +1,11 @@
 import type { JsonPushed } from '@/app/navigation/jsonParams';
 import type { RouteTable } from '@/app/navigation/routeTable';
+import type { AccuseParams } from '@/app/records/accuseTypes';
 import type { Feed } from '@/app/records/feed';
 import type { CommentDeletion } from './comments/commentList';
 import { RawFeedDetailScreen } from './detail/RawFeedDetailScreen';
 import type { FeedMenuEvent, FeedMenuRequest } from './menus/menuTypes';
 import { AccuseScreen } from './report/AccuseScreen';
-import type { AccuseParams } from './report/accuseTypes';
 import { CommentDetailScreen } from './screens/CommentDetailScreen';
 import { FeedLikeUserListScreen } from './screens/FeedLikeUserListScreen';
 

@@ -115,7 +115,7 @@ export function appealAPI({
   return appHttp.post('/new/users/appeal', { data });
 }
 
-/** `appeal` is 1 while an appeal for the number is under review. */
+/** `appeal` is 1 while an appeal for the number is under review. @public */
 export function getAppealStateAPI(oldPhoneNum: string) {
   return appHttp.get<{ appeal?: number }>('/new/users/appeal', { params: { oldPhoneNum } });
 }

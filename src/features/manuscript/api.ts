@@ -45,7 +45,7 @@ export const postManuscriptFavoritesAPI = (_id: string) => appHttp.post(PAID_FAV
 export const deleteManuscriptFavoritesAPI = (_id: string) =>
   appHttp.delete(PAID_FAVORITES, { params: { _id } });
 
-/** `url` is a video's address followed by "?avinfo". The CDN answers without an envelope. */
+/** `url` is a video's address followed by "?avinfo". The CDN answers without an envelope. @public */
 export const getVideoInfo = (url: string) => nHttp.get<unknown, VideoInfo>(url);
 
 // Free manuscripts.

@@ -1,7 +1,7 @@
 import { appHttp } from '@/app/http/clients';
 import { mapPayload } from '@/app/http/mapPayload';
 import { requestListedPage, requestPage, type Listed } from '@/app/http/paging';
-import { localSuccess, type Envelope } from '@/app/http/response';
+import { localSuccess } from '@/app/http/response';
 import type { Id } from '@/app/records/common';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { ManuscriptCategory, ManuscriptCategoryGroup } from './types';
@@ -10,11 +10,6 @@ const FREE_LIST = '/new/feeds/free/manuscript/list';
 const PROFILE_PAGE_SIZE = 10;
 
 type Counted = { count?: number };
-
-/** The manuscripts of a page. Some endpoints send them in `list`, others as the payload itself. */
-export function manuscriptsIn({ data }: Envelope): Manuscript[] | undefined {
-  return Array.isArray(data) ? data : (data as Listed<Manuscript> | undefined)?.list;
-}
 
 /** `type` is one of `ManuscriptListType`. */
 export const getManuscriptListAPI = (type: number | undefined, index = 0) =>
@@ -48,6 +43,7 @@ export function getUsersFeedListAPI(type: string, index = 0) {
 export const getManuscriptRecommendAPI = () =>
   appHttp.get<Listed<Manuscript>>('/new/gallery/homepage/free/manuscript/recommend');
 
+/** @public */
 export const getManuscriptsFavoritesAPI = () => appHttp.get<Manuscript[]>('/new/manuscripts/favorites');
 
 export const getFreeManuscriptsFavoritesAPI = () =>
@@ -59,5 +55,6 @@ export const getTagListAPI = () =>
 export const getSearchCategoryListAPI = () =>
   appHttp.get<ManuscriptCategoryGroup[]>('/new/feeds/free/manuscript/search/category/list');
 
+/** @public */
 export const getCategoryListAPI = () =>
   appHttp.get<Listed<ManuscriptCategory>>('/new/free/manuscripts/category/list');

@@ -6,7 +6,6 @@ import { MarketToOrder } from './checkout/MarketToOrder';
 import { CouponsWrapper } from './coupon/CouponsWrapper';
 import { MarketCoupons } from './coupon/MarketCoupons';
 import { OrderDetail } from './order/OrderDetail';
-import { OrdersWrapper } from './order/OrdersWrapper';
 import type { OrderCheck } from './order/types';
 import { OrderPay } from './payment/OrderPay';
 import { OrderSuccess } from './payment/OrderSuccess';
@@ -38,7 +37,6 @@ declare module '@/app/navigation/routeParams' {
     OrderDetail: { _id: string; showFailDialog?: boolean; isApprove?: boolean };
     /** `needGo` is set when the order has just been made, on the screen beneath. */
     OrderPay: { orderId: string; billId?: string; needGo?: boolean };
-    OrdersWrapper: undefined;
     OrderSuccess: { orderId: string };
     PayView: { skus?: string };
     WhiteComment: { orderId: string };
@@ -69,7 +67,6 @@ export const marketOrderRoutes = {
   MarketToOrder: () => MarketToOrder,
   OrderDetail: () => OrderDetail,
   OrderPay: () => OrderPay,
-  OrdersWrapper: () => OrdersWrapper,
   OrderSuccess: () => OrderSuccess,
   PayView: () => PayView,
   WhiteComment: () => WhiteComment,

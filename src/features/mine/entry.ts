@@ -1,4 +1,5 @@
 import { UMAnalytics } from '@/app/host/UMAnalytics';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
 import { isBindPhone } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
@@ -11,8 +12,13 @@ export interface EntryAction {
   open: () => unknown;
 }
 
-export function runEntry({ needsPhone, usage = [], open }: EntryAction) {
-  if (needsPhone && !isBindPhone(getOwnerInfo())) return void bindPhoneByOneKeyLogin();
+export function runEntry({ usage = [], open }: Omit<EntryAction, 'needsPhone'>) {
   for (const eventId of usage) UMAnalytics.statisticsEvent(eventId);
   open();
+}
+
+/** For an entry that may need a phone. */
+export function runGatedEntry(nav: ScreenNav, entry: EntryAction) {
+  if (entry.needsPhone && !isBindPhone(getOwnerInfo())) void bindPhoneByOneKeyLogin(nav);
+  else runEntry(entry);
 }

@@ -21,6 +21,7 @@ const requestSets = (path: string, params: object) =>
 export const getPictureSetWithTypeAPI = (type: number, index = 0) =>
   requestSets('/new/pictureSet/mine/select/list', { type, index });
 
+/** @public */
 export const getPictureSetMineAPI = (index = 0) => requestSets('/new/pictureSet/mine/list', { index });
 
 /** All the user's sets that a picture can be saved into. */
@@ -43,6 +44,7 @@ export const getUsersPictureSetAPI = (ownerId?: Id, index = 0) =>
     pickList,
   );
 
+/** @public */
 export const getPictureSetRecommendAPI = () => appHttp.get<Listed<PictureSet>>('/new/pictureSet/recommend');
 
 /** The set with one page of its pictures, each marked with its size. It has more until `picsList` comes empty. */

@@ -1,9 +1,9 @@
 import type { ApiResponse } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { AccuseType } from '@/app/records/accuseTypes';
 import type { Flag } from '@/app/records/common';
 import { toast, toastFailure } from '@/app/toast';
-import { AccuseType } from '@/features/feed/report/accuseTypes';
 import { deletePictureFollowPI, deletePictureLikeAPI, postPictureFollowAPI, postPictureLikeAPI } from './api';
 import { deletePicturePicLikeAPI, postPicturePicLikeAPI } from './pictureApi';
 

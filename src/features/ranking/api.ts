@@ -45,5 +45,6 @@ export const getInFemaleTattoo = () => appHttp.get<number>('/new/tattooersList/i
 export const getApplyForFemaleTattoo = (data: FemaleApplication) =>
   appHttp.post('/new/femaleTattoo/applyForFemaleTattoo', { data });
 
+/** @public */
 export const getCompanyApplication = () =>
   appHttp.get<{ status?: number }>('/V3.0.0/CompanyApplication/info');

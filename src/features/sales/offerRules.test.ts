@@ -1,5 +1,6 @@
 import type { UserInfo } from '@/app/records/user';
-import { hiddenState, mayPublish, saleState, shopAddress } from './offerRules';
+import { hiddenState } from '@/components/listing/shelfRules';
+import { mayPublish, saleState, shopAddress } from './offerRules';
 
 test.each<[object, number[]]>([
   [{ companyRole: 2, company_v: 1, company_sign: 0 }, [2, 3]],
@@ -28,7 +29,7 @@ test.each([
   [1, 0, 'offShelf'],
   [1, 1, undefined],
 ])('review state %j with shelf state %j is stamped %s', (application, sale, stamp) => {
-  expect(hiddenState({ _id: 'a', application, sale })).toBe(stamp);
+  expect(hiddenState({ application, sale })).toBe(stamp);
 });
 
 test.each([

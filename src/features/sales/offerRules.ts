@@ -1,5 +1,4 @@
 import { CompanyRole, type Company } from '@/app/records/company';
-import { ReviewState } from '@/app/records/feed';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import type { UserInfo } from '@/app/records/user';
 import { knownRegionNames, regionName } from '@/app/regions';
@@ -19,13 +18,6 @@ export function saleState(offer: SpecialTattoo) {
   if (isSoldOut(offer)) return '已售罄';
   const sold = Number(offer.saleNum ?? 0);
   return sold / (Number(offer.stock) + sold) > NEARLY_SOLD_OUT ? '即将售罄' : '马上抢';
-}
-
-/** Why the public does not see an offer, if it does not. */
-export function hiddenState({ application, sale }: SpecialTattoo) {
-  if (application === ReviewState.inReview) return 'inReview';
-  if (application === ReviewState.rejected) return 'rejected';
-  return sale === 0 ? 'offShelf' : undefined;
 }
 
 function distanceText(distance: Company['distance']) {

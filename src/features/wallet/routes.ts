@@ -8,6 +8,7 @@ import { MyBankCardScreen } from './bank/MyBankCardScreen';
 import { FanMyOrdersWrapper } from './hub/FanMyOrdersWrapper';
 import { OrderAndIncomeScreen } from './hub/OrderAndIncomeScreen';
 import { OrderManageScreen } from './hub/OrderManageScreen';
+import { OrdersWrapper } from './hub/OrdersWrapper';
 import {
   AccountDetailsScreen,
   HasWithdrawCashScreen,
@@ -37,6 +38,7 @@ declare module '@/app/navigation/routeParams' {
     OpenSuperMember: undefined;
     OrderAndIncome: undefined;
     OrderManage: undefined;
+    OrdersWrapper: undefined;
     SelectMembership: undefined;
     SuperMember: undefined;
     UsedDismissAdCardList: undefined;
@@ -71,6 +73,7 @@ export const walletRoutes = {
   OpenSuperMember: () => OpenSuperMemberScreen,
   OrderAndIncome: () => OrderAndIncomeScreen,
   OrderManage: () => OrderManageScreen,
+  OrdersWrapper: () => OrdersWrapper,
   SelectMembership: () => SelectMembershipScreen,
   SuperMember: () => SuperMemberScreen,
   UsedDismissAdCardList: () => UsedDismissAdCardListScreen,

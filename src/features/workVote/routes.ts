@@ -1,6 +1,5 @@
 import type { RouteTable } from '@/app/navigation/routeTable';
 import type { Flag, Id } from '@/app/records/common';
-import { WorkVoteLookScreen } from './preview/WorkVoteLookScreen';
 import { ExhibitionActivitiesScreen } from './exhibition/ExhibitionActivitiesScreen';
 import { ExhibitionCommentsScreen } from './exhibition/ExhibitionCommentsScreen';
 import { ExhibitionDetailScreen } from './exhibition/ExhibitionDetailScreen';
@@ -22,6 +21,7 @@ import { PreviousTrophyScreen } from './past/PreviousTrophyScreen';
 import { WorkVoteMyTeamScreen } from './points/WorkVoteMyTeamScreen';
 import { WorkVoteSearchScreen } from './points/WorkVoteSearchScreen';
 import { WorkVoteTeamScreen } from './points/WorkVoteTeamScreen';
+import { WorkVoteLookScreen } from './preview/WorkVoteLookScreen';
 import { WorkVoteMySignUpScreen } from './signUp/WorkVoteMySignUpScreen';
 import { WorkVoteSignUpScreen } from './signUp/WorkVoteSignUpScreen';
 import { WorkVoteSignUpSuccessScreen } from './signUp/WorkVoteSignUpSuccessScreen';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen, KeFuWxDialog } from '@/components/uiKit';
-import { ServiceTab } from './service';
+import { ServiceTab } from '@/components/widgets/ServiceTab';
 
 const ABOVE_DIALOGS = 1001;
 const COVERING_MS = 1000;

@@ -1,21 +1,10 @@
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RowInput } from '@/components/forms/rows';
-import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { colors, pageMargin2 } from '@/components/styles';
 import { Divider, Text } from '@/components/uiKit';
 
 export const LABEL_STYLE = { color: colors.secondary };
-
-/** A warning that stays under the header. */
-export function TipBand({ text }: { text: string }) {
-  return (
-    <View style={[commonStyles.row, styles.band]}>
-      <CircleAlert size={15} color={colors.red} />
-      <Text style={styles.tip}>{text}</Text>
-    </View>
-  );
-}
 
 export const FormHeading = ({ text }: { text: string }) => <Text style={styles.heading}>{text}</Text>;
 
@@ -41,8 +30,6 @@ export function LabelInputRow({ labelStyle, ...input }: ComponentProps<typeof Ro
 }
 
 const styles = StyleSheet.create({
-  band: { gap: 7, paddingVertical: 9, paddingHorizontal: pageMargin2, backgroundColor: '#fff0ef' },
-  tip: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.red },
   heading: {
     marginTop: 22,
     marginBottom: 6,

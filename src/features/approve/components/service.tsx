@@ -1,23 +1,8 @@
-import Headset from 'lucide-react-native/icons/headset';
 import { StyleSheet, View } from 'react-native';
-import { colors, commonStyles, layers } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { Arrow, Text, Touchable } from '@/components/uiKit';
 
 type Pressed = { onPress: () => unknown };
-
-/** Clings to the right edge. It stacks among the dialogs in the order in which they are drawn. */
-export function ServiceTab({ bottom = 140, onPress }: Pressed & { bottom?: number }) {
-  return (
-    <Touchable
-      accessibilityLabel="联系客服"
-      style={[commonStyles.row, styles.tab, { bottom }]}
-      onPress={onPress}
-    >
-      <Headset size={16} color={colors.white} />
-      <Text style={styles.tabText}>客服</Text>
-    </Touchable>
-  );
-}
 
 /** Invites questions. Forms and offers word it one way, with an arrow; verdicts the other. */
 export function ServiceLine({ arrow, onPress }: Pressed & { arrow?: boolean }) {
@@ -44,20 +29,6 @@ export function ServiceNote({ lines }: { lines: string[] }) {
 }
 
 const styles = StyleSheet.create({
-  tab: {
-    position: 'absolute',
-    right: 0,
-    zIndex: layers.overlay,
-    width: 73,
-    height: 34,
-    gap: 5,
-    paddingLeft: 13,
-    borderTopLeftRadius: 17,
-    borderBottomLeftRadius: 17,
-    backgroundColor: colors.accent,
-    boxShadow: '0 2px 6px rgba(0,0,0,0.2)',
-  },
-  tabText: { fontSize: 13, fontWeight: '600', color: colors.white },
   line: { alignSelf: 'center', height: 48 },
   quiet: { fontSize: 13, color: colors.muted },
   link: { fontSize: 13, color: colors.blue, textDecorationLine: 'underline' },

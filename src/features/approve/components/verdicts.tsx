@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/styles';
 import { NavBar, PillButton } from '@/components/uiKit';
-import { VerdictNotice } from '@/features/company/components/VerdictNotice';
+import { VerdictNotice } from '@/components/widgets/VerdictNotice';
 import type { Verdict } from '../types';
 import { ServiceLine } from './service';
 

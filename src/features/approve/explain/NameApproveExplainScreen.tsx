@@ -37,7 +37,7 @@ export class NameApproveExplainScreen extends YearlyExplainScreen<'NameApproveEx
     if (status !== Validity.none) return null;
     return (
       <>
-        <Banner title={'亮出真实身份\n赢得顾客信任'} line="每年审核一次，信息严格保密">
+        <Banner title={'亮出真实身份\n赢得顾客信任'} line="每年一审，信息严格保密">
           <Emblem kind="realName" size={scaled(116)} />
         </Banner>
         {benefits}

@@ -1,4 +1,15 @@
-import { fire, host, open, press, pressAll, pressTwice, pushes, server, settle, texts } from '@sandbox/testing';
+import {
+  fire,
+  host,
+  open,
+  press,
+  pressAll,
+  pressTwice,
+  pushes,
+  server,
+  settle,
+  texts,
+} from '@sandbox/testing';
 import { firstFault } from './nameForm';
 
 const CONFIG = 'GET /new/user/authentication/config';

@@ -1,10 +1,9 @@
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import { StyleSheet, View } from 'react-native';
 import { SHOPAPPROVEPROTOCOL } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
 import { colors, commonStyles } from '@/components/styles';
 import { NavBar, PillButton, Text, Touchable } from '@/components/uiKit';
+import { SquareTick } from '@/components/widgets/ticks';
 
 interface Props {
   promise: boolean;
@@ -25,11 +24,7 @@ export function AgreementFooter({ promise, dataIsValid, onToggle, onSubmit }: Pr
           style={styles.box}
           onPress={onToggle}
         >
-          {promise ? (
-            <SquareCheck size={18} color={colors.blue} />
-          ) : (
-            <Square size={18} color={colors.faint} />
-          )}
+          <SquareTick ticked={promise} />
         </Touchable>
         <Touchable
           style={commonStyles.row}

@@ -12,18 +12,12 @@ import type { Company } from '@/app/records/company';
 import { regionName } from '@/app/regions';
 import { toast } from '@/app/toast';
 import { RowLink } from '@/components/forms/rows';
+import { TipBand } from '@/components/forms/TipBand';
 import { AreaPickerDialog, type AreaChoice } from '@/components/pickers/regionDialogs';
 import { Body } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
 import { ApplicationScreen } from '../components/ApplicationScreen';
-import {
-  FormCaption,
-  FormHeading,
-  LABEL_STYLE,
-  LabelInputRow,
-  RowRule,
-  TipBand,
-} from '../components/formParts';
+import { FormCaption, FormHeading, LABEL_STYLE, LabelInputRow, RowRule } from '../components/formParts';
 import { ProofImagesPicker } from '../components/ProofImagesPicker';
 import { VerdictBody, VerdictFooter, verdictTitles } from '../components/verdicts';
 import { FeeStep, needPay } from '../fee/feeRules';

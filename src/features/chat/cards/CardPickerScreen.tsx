@@ -1,14 +1,14 @@
 import type { ParamsOf } from '@/app/navigation/routeParams';
-import { ListedScreen } from '../listBases';
+import { ListScreen } from '@/components/uiKit';
 import { handOver } from './handOver';
 import { SendCardDialog } from './SendCardDialog';
 
 /** A list from which one card goes into the host's chat, with a note. */
-export abstract class CardPickerScreen<
-  Route extends 'SaleList' | 'UserList',
+export abstract class CardPickerScreen<Route extends 'SaleList' | 'UserList', Item, Card> extends ListScreen<
+  Route,
   Item,
-  Card,
-> extends ListedScreen<Route, Item, { chosen?: Card }> {
+  { chosen?: Card }
+> {
   /** The dialog's line about the card. */
   abstract describe(card: Card): string;
 

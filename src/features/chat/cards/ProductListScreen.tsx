@@ -1,12 +1,10 @@
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet } from 'react-native';
 import { getHxProductsAPI } from '@/app/api/chatCards';
 import { HXUtils } from '@/app/host/HXUtils';
 import type { Product } from '@/app/records/product';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { BlackCommonNavBar, NetImage, Text, Touchable, type Row } from '@/components/uiKit';
-import { ListedScreen } from '../listBases';
+import { BlackCommonNavBar, ListScreen, NetImage, Text, Touchable, type Row } from '@/components/uiKit';
+import { RoundTick } from '@/components/widgets/ticks';
 import { handOver } from './handOver';
 
 interface State {
@@ -15,7 +13,7 @@ interface State {
 }
 
 /** Picks some of the user's own works for the host's chat. */
-export class ProductListScreen extends ListedScreen<'ProductList', Product, State> {
+export class ProductListScreen extends ListScreen<'ProductList', Product, State> {
   override getInitState(): State {
     return { selectedList: [] };
   }
@@ -53,11 +51,7 @@ export class ProductListScreen extends ListedScreen<'ProductList', Product, Stat
         style={[commonStyles.row, styles.row, index === 0 && styles.first]}
         onPress={() => this.toggle(item)}
       >
-        {isChosen ? (
-          <CircleCheck size={24} color={colors.white} fill={colors.accent} />
-        ) : (
-          <Circle size={24} color={colors.faint} strokeWidth={1.25} />
-        )}
+        <RoundTick ticked={isChosen} />
         <NetImage source={item.images?.[0]} style={styles.picture} />
         <Text numberOfLines={3} style={styles.title}>
           {item.title}

@@ -1,10 +1,10 @@
 import type { ChatRoom } from '@/app/api/chatCards';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
 import { deleteChatConversationAPI, getChatConversationListAPI } from '../chatApi';
 import { confirmDeletion } from '../confirmDeletion';
-import { OpenEndedListScreen } from '../listBases';
 import { RoomRow } from './RoomRow';
 import { partnerOf, roomTime } from './roomRules';
 

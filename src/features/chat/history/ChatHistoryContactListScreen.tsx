@@ -1,9 +1,9 @@
 import { getHxContactsAPI, type ChatRoom } from '@/app/api/chatCards';
 import { navigation } from '@/app/navigation/navigation';
 import { dateStrFormat } from '@/components/dateFormat';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import type { Row } from '@/components/uiKit';
 import { RoomRow } from '../conversations/RoomRow';
-import { OpenEndedListScreen } from '../listBases';
 
 export class ChatHistoryContactListScreen extends OpenEndedListScreen<'ChatHistoryContactList', ChatRoom> {
   override getHeaderProps() {

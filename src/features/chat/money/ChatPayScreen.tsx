@@ -106,7 +106,12 @@ export class ChatPayScreen extends Screen<'ChatPay', State> {
           onCancel={() => this.setState({ showDialog: false })}
           onConfirm={(text) => this.setState({ remark: text, showDialog: false })}
         />
-        <ChatPayDialog ref={this.payDialog} order_id={order_id} bill_id={bill_id} onEarlierOutcome={this._onEarlierOutcome} />
+        <ChatPayDialog
+          ref={this.payDialog}
+          order_id={order_id}
+          bill_id={bill_id}
+          onEarlierOutcome={this._onEarlierOutcome}
+        />
       </>
     );
   }

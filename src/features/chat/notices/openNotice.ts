@@ -3,11 +3,11 @@ import { COMMUNITY_TAB, ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { navigation } from '@/app/navigation/navigation';
 import { openProfile } from '@/app/navigation/openProfile';
 import type { ScreenNav } from '@/app/navigation/ScreenNav';
+import { SquareTab } from '@/app/navigation/squareTabs';
+import { quietly } from '@/app/quietly';
 import { FeedType, type Feed } from '@/app/records/feed';
 import { getOwnerInfo } from '@/app/store/store';
-import { SquareTab } from '@/features/circle/square/squareTabs';
 import { openPlainFeed } from '@/features/feed/actions/open';
-import { quietly } from '@/features/home/quietly';
 import { NoticeType, type FeedNotice, type NoticeSubject } from '../types';
 
 const FAN_SHOW = -1;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { standingOf } from '@/app/navigation/reportUser';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { BadgeLabel, type BadgeLabelKind } from '@/assets/badges/BadgeLabel';
+import { FollowButton } from '@/components/follow/FollowButton';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, NameLines, Touchable } from '@/components/uiKit';
-import { FollowButton } from '@/features/user/follow/FollowButton';
-import { standingOf } from '@/features/user/profile/reportUser';
 
 interface Props {
   userInfo: UserInfo;

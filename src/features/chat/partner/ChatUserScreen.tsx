@@ -4,13 +4,13 @@ import { EventBus } from '@/app/eventBus';
 import { HXUtils } from '@/app/host/HXUtils';
 import type { Envelope } from '@/app/http/response';
 import { openProfile } from '@/app/navigation/openProfile';
+import { reportUser } from '@/app/navigation/reportUser';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { UserInfo } from '@/app/records/user';
 import { toast, toastError, toastOutcome } from '@/app/toast';
+import { changeFollow } from '@/components/follow/changeFollow';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { InitScreen } from '@/components/uiKit';
-import { changeFollow } from '@/features/user/follow/changeFollow';
-import { reportUser } from '@/features/user/profile/reportUser';
 import { ChatUserCard } from './ChatUserCard';
 
 interface State {

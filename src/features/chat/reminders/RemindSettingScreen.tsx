@@ -7,9 +7,9 @@ import {
 } from '@/app/api/noticeSettings';
 import { LatestRequest } from '@/app/LatestRequest';
 import { oneAtATime } from '@/app/oneAtATime';
+import { ScheduleBindWxDialog } from '@/components/dialogs/ScheduleBindWxDialog';
 import { SettingGroup } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
-import { ScheduleBindWxDialog } from '@/features/schedule/gate/ScheduleBindWxDialog';
 import { ReminderRow } from './ReminderRow';
 
 interface State {

@@ -4,7 +4,7 @@ import { inGroupsOf } from '@/app/lists';
 import type { Topic, TopicClassify } from '@/app/records/topic';
 import { colors } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
-import { useEndlessLap } from '@/components/useEndlessLap';
+import { useEndlessDrift } from '@/platform/useEndlessDrift';
 import { openCircle } from '@/features/feed/actions/open';
 import { openCircleClass } from '../circlePages';
 import { CARD_INSET, CirclesCard } from './CirclesCard';
@@ -31,12 +31,12 @@ function StripCell({ topic }: { topic: Topic }) {
 
 /** A card for each class, whose circles drift by. One clock moves them all. */
 export const ClassStrips = memo(function ClassStrips({ classes }: { classes: TopicClassify[] }) {
-  const translateX = useEndlessLap(LAP_MS).interpolate({ inputRange: [0, 1], outputRange: [0, -LAP_WIDTH] });
+  const drift = useEndlessDrift('X', -LAP_WIDTH, LAP_MS);
   return classes.map(({ _id, name, topicList }, index) => {
     const pairs = inGroupsOf(ROWS, makeArray(topicList ?? []));
     return (
       <CirclesCard key={index} title={name} onShowAll={() => openCircleClass(_id)}>
-        <Animated.View style={[styles.strip, { transform: [{ translateX }] }]}>
+        <Animated.View style={[styles.strip, drift]}>
           {/* A lap ends where the second copy looks just like the start. */}
           {[...pairs, ...pairs].map((pair, column) => (
             <View key={column} style={styles.column}>

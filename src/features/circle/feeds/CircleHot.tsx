@@ -1,7 +1,7 @@
 import { getLatestHotFeedsAPI } from '@/app/api/feedLists';
+import { SquareTab } from '@/app/navigation/squareTabs';
 import type { Flag } from '@/app/records/common';
 import { isFan, isTourist } from '@/app/roles';
-import { SquareTab } from '../square/squareTabs';
 import { FeedsWithAdScreen } from './FeedsWithAdScreen';
 import { GuessLikeEntry } from './GuessLikeEntry';
 import { BlockLocation } from './rows';

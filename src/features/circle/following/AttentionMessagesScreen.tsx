@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { colors, pageBgColor } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, EmptyState, ListScreen, type Row } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EmptyState, type Row } from '@/components/uiKit';
 import { getAttentionMessageListAPI } from '../api';
 import type { AttentionMessage } from '../types';
 import { AttentionMessageItem } from './AttentionMessageItem';
@@ -17,17 +16,9 @@ function openSettings() {
 }
 
 /** What the users, sets, shops, circles and Q&A topics that the user follows have done lately. */
-export class AttentionMessagesScreen extends ListScreen<'AttentionMessages', AttentionMessage> {
+export class AttentionMessagesScreen extends OpenEndedListScreen<'AttentionMessages', AttentionMessage> {
   override getDataByApi(_isMore: boolean, offset: number) {
     return getAttentionMessageListAPI(offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<AttentionMessage>>) {
-    return data?.list;
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override flatListStyle() {

@@ -1,11 +1,11 @@
 import { getInBoxFeedsAPI } from '@/app/api/feedLists';
 import type { Envelope } from '@/app/http/response';
+import { SquareTab } from '@/app/navigation/squareTabs';
 import { isTourist } from '@/app/roles';
 import { indentedCard } from '../components/indentedCard';
 import { LoginPrompt } from '../components/Invitation';
 import { FeedsWithAdScreen } from '../feeds/FeedsWithAdScreen';
 import { BlockLocation, type ListRow } from '../feeds/rows';
-import { SquareTab } from '../square/squareTabs';
 
 /** The posts of the users whom the user follows. */
 export class CircleAttention extends FeedsWithAdScreen<'CircleAttention'> {

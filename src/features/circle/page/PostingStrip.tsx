@@ -31,7 +31,7 @@ export function PostingStrip({ topic }: { topic: Topic }) {
   const tipKey = `${CIRCLE_CONTENT_TIP}${topic.topicId}`;
 
   async function post() {
-    if (!passesLogin() || !(await passesPhoneGate())) return;
+    if (!passesLogin() || !(await passesPhoneGate(nav))) return;
     if (await hasSeen(tipKey)) await openPublishForm(nav, topic);
     else setShowsTip(true);
   }

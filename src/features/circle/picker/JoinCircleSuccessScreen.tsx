@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import { parseRecord } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
+import { SquareTab } from '@/app/navigation/squareTabs';
 import type { Topic } from '@/app/records/topic';
 import { SuccessTick } from '@/assets/circle/SuccessTick';
 import { countTrans } from '@/components/countFormat';
@@ -10,7 +11,6 @@ import { CommonWithoutBottomLineNavBar, Text, Touchable, WhiteScreen } from '@/c
 import { openCircle } from '@/features/feed/actions/open';
 import { CircleIcon } from '../components/CircleIcon';
 import { FactPair } from '../components/FactPair';
-import { SquareTab } from '../square/squareTabs';
 
 type State = { item: Partial<Topic>; data: object };
 

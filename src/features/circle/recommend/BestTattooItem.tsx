@@ -9,6 +9,7 @@ import { HotCommentMark } from '@/assets/feed/HotCommentMark';
 import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, Text, Touchable } from '@/components/uiKit';
+import { likeText } from '@/features/feed/actions/like';
 import { openGalleryPost, openHotComment } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { HotWorks } from './HotWorks';
@@ -22,11 +23,6 @@ const SHADE = 'rgba(0,0,0,0.55)';
 function openPick({ _id, feed_video_url }: Feed) {
   if (feed_video_url) navigation.push('PlayVideoDetail', { _id });
   else openGalleryPost(_id);
-}
-
-function likeText({ liked, like_count }: Feed) {
-  if (liked) return '已赞';
-  return like_count ? `${like_count}赞` : '点个赞';
 }
 
 function HotCommentBar({ feed }: { feed: Feed }) {

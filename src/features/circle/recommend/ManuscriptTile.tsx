@@ -4,9 +4,9 @@ import type { RecommendHistoryItem } from '@/app/api/gallery';
 import { navigation } from '@/app/navigation/navigation';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
+import { TagChips } from '@/components/tags/TagChips';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
 import { ManuscriptPicture } from '@/features/manuscript/components/ManuscriptPicture';
-import { TagChips } from '@/features/manuscript/components/TagChips';
 
 const WIDTH = (windowWidth - 40) / 2;
 const MOST_TAGS = 3;

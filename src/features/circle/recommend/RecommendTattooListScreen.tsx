@@ -1,8 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { getRecommendTattooListAPI, type RecommendHistoryItem } from '@/app/api/gallery';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { colors } from '@/components/styles';
 import { BigPictureListScreen, NavBarWithoutBottomLine, Text, type Row } from '@/components/uiKit';
 import { BestTattooItem } from './BestTattooItem';
@@ -29,10 +27,6 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return getRecommendTattooListAPI(offset, this.navigationParams.showId ?? '');
-  }
-
-  override getRows({ data }: Envelope<Listed<RecommendHistoryItem>>) {
-    return data?.list;
   }
 
   override flatListStyle() {

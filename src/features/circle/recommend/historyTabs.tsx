@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { getHistoryListAPINew, type RecommendHistoryItem } from '@/app/api/gallery';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { colors } from '@/components/styles';
 import { ListScreen, type Row } from '@/components/uiKit';
 import { BestTattooItem } from './BestTattooItem';
@@ -20,10 +18,6 @@ abstract class HistoryTab<State extends object = object> extends ListScreen<
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return getHistoryListAPINew(offset, this.recommendType);
-  }
-
-  override getRows({ data }: Envelope<Listed<RecommendHistoryItem>>) {
-    return data?.list;
   }
 
   override renderHeader(): ReactNode {

@@ -2,6 +2,7 @@ import { EventBus, type Events } from '@/app/eventBus';
 import { openConversations } from '@/app/host/hostPages';
 import type { LocationInfo } from '@/app/host/modules/location';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
+import { SquareTab } from '@/app/navigation/squareTabs';
 import type { RegionCode } from '@/app/records/common';
 import { getLocatedPlace, regionName } from '@/app/regions';
 import { isTourist } from '@/app/roles';
@@ -14,7 +15,7 @@ import { CircleLeast } from '../feeds/CircleLeast';
 import { CircleFollowingTab } from '../following/CircleFollowingTab';
 import { CircleSameCityTab } from '../sameCity/CircleSameCityTab';
 import { SquarePublishButton, SquareTabBar, UnreadPill } from './squareChrome';
-import { hasSameCityTab, resetIndex, SquareTab, TAB_EVENTS } from './squareTabs';
+import { hasSameCityTab, resetIndex, TAB_EVENTS } from './squareTabs';
 
 type State = {
   /** The page in view. */

@@ -1,8 +1,6 @@
+import { SquareTab } from '@/app/navigation/squareTabs';
 import { isTourist } from '@/app/roles';
 import type { AppState } from '@/app/store/appState';
-
-/** The numbers by which events name the square's tabs. The same-city tab has none. */
-export const SquareTab = { circles: 0, hot: 1, latest: 2, following: 3 } as const;
 
 /** The analytics event of each tab, by its number. */
 export const TAB_EVENTS = ['square_circle', 'square_hot', 'square_new', 'square_attention'];

@@ -1,6 +1,6 @@
 import { FooterAction } from '@/components/uiKit';
+import { VerdictNotice } from '@/components/widgets/VerdictNotice';
 import { LinedScreen } from '../components/LinedScreen';
-import { VerdictNotice } from '../components/VerdictNotice';
 
 export class AddressStatusScreen extends LinedScreen<'AddressStatus'> {
   override getHeaderProps() {

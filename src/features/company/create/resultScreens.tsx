@@ -4,8 +4,8 @@ import { parseRecord } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import { colors, commonStyles } from '@/components/styles';
 import { FooterAction, KeFuWxDialog, Text, Touchable } from '@/components/uiKit';
+import { VerdictNotice } from '@/components/widgets/VerdictNotice';
 import { LinedScreen } from '../components/LinedScreen';
-import { VerdictNotice } from '../components/VerdictNotice';
 
 const IN_REVIEW = [0, 1];
 const REJECTED = 2;

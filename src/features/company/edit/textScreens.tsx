@@ -6,10 +6,10 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import type { Id } from '@/app/records/common';
 import { toastError, toastFailure } from '@/app/toast';
 import { RowInput } from '@/components/forms/rows';
+import { CountedInput } from '@/components/inputs/CountedInput';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Divider, Input, Text } from '@/components/uiKit';
 import { pugCompanyFaith } from '../api';
-import { CountedInput } from '../components/CountedInput';
 import { LinedScreen } from '../components/LinedScreen';
 
 interface Editor {
@@ -61,7 +61,7 @@ export class EditCompanyDesScreen extends ShopTextScreen<'EditCompanyDes'> {
   override renderBody() {
     return (
       <View style={styles.form}>
-        <CountedInput placeholder="请输入店铺简介" {...this.field} />
+        <CountedInput limit={200} isLenient placeholder="请输入店铺简介" {...this.field} />
         <Divider />
         <Text style={styles.hint}>小提示：介绍你的店铺，会吸引更多人哦</Text>
       </View>

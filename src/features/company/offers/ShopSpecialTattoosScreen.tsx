@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { getShopSalesList } from '@/app/api/specialOffers';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
 import { SpecialType, type SpecialTattoo } from '@/app/records/specialTattoo';
@@ -17,10 +15,6 @@ export class ShopSpecialTattoosScreen extends ListScreen<'ShopSpecialTattoos', S
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return getShopSalesList(this.navigationParams.companyId, SpecialType.groupBuy, offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<SpecialTattoo>>) {
-    return data?.list;
   }
 
   override renderNumColumns() {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { SpecialType, type SpecialTattoo } from '@/app/records/specialTattoo';
 import { OfferLabel } from '@/assets/home/OfferLabel';
+import { Prices } from '@/components/listing/Prices';
 import { scaled, windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
@@ -11,18 +12,6 @@ const CELL_WIDTH = (windowWidth - COLUMN_GAP) / 2;
 const CELL_PICTURE = scaled(165);
 
 const openOffer = ({ _id }: SpecialTattoo) => navigation.push('SalesDetail', { _id });
-
-function Prices({ sign, offer: { price = '', cost } }: { sign: string; offer: SpecialTattoo }) {
-  return (
-    <View style={styles.prices}>
-      <Text style={styles.sign}>
-        {sign}
-        <Text style={styles.price}>{price}</Text>
-      </Text>
-      {!!cost && <Text style={styles.cost}>{`¥${cost}`}</Text>}
-    </View>
-  );
-}
 
 /** A row of the shop's page. */
 export function ShopSpecialTattooCard({ item }: { item: SpecialTattoo }) {
@@ -40,7 +29,7 @@ export function ShopSpecialTattooCard({ item }: { item: SpecialTattoo }) {
           {item.content}
         </Text>
         <View style={styles.foot}>
-          <Prices sign="¥ " offer={item} />
+          <Prices sign="¥ " size={18} price={item.price} cost={item.cost} />
           {item.specialType === SpecialType.flashSale && (
             <Text style={styles.stock}>{`剩余名额 ${item.stock ?? 0}`}</Text>
           )}
@@ -59,16 +48,12 @@ export function ShopSpecialCard({ data, index }: { data: SpecialTattoo; index: n
       <Text numberOfLines={2} style={styles.cellTitle}>
         {size ? `${size}、${color}、${content}` : ''}
       </Text>
-      <Prices sign="¥" offer={data} />
+      <Prices sign="¥" size={18} price={data.price} cost={data.cost} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  prices: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  sign: { fontSize: 12, fontWeight: '600', color: colors.red },
-  price: { fontSize: 18, color: colors.red },
-  cost: { fontSize: 12, color: colors.muted, textDecorationLine: 'line-through' },
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: pageMargin2, paddingVertical: 6 },
   rowPicture: { width: 120, height: 120, borderRadius: 6 },
   rowTexts: { flex: 1, gap: 8, paddingVertical: 2 },

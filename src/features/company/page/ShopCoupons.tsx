@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CompanyActivityOffer } from '@/app/api/company';
 import { passesLogin } from '@/app/loginGate';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
 import { isOne, type Id } from '@/app/records/common';
 import { isBindPhone, isTattoo } from '@/app/roles';
@@ -25,6 +26,7 @@ const GAP = 8;
 const ROW_WIDTH = windowWidth - 2 * pageMargin2;
 
 export function ShopCoupons({ companyId, offers = [], onClaimed }: Props) {
+  const nav = useNav();
   const viewer = useOwnerInfo();
   const companyActivity = useAppState((app) => (app.setting ?? app).companyActivity);
 
@@ -38,7 +40,7 @@ export function ShopCoupons({ companyId, offers = [], onClaimed }: Props) {
     if (!passesLogin()) return;
     if (isTattoo(viewer)) return toastError('优惠红包仅限爱好者领取！');
     if (isOne(offer.received)) return;
-    void (isBindPhone(viewer) ? claim(offer) : bindPhoneByOneKeyLogin());
+    void (isBindPhone(viewer) ? claim(offer) : bindPhoneByOneKeyLogin(nav));
   }
 
   if (companyActivity !== 1 || offers.length === 0) return null;

@@ -1,6 +1,4 @@
-import { deleteCompanyWorkAPI, getCompanyWorkListAPI, type CompanyWork } from '@/app/api/companyPictures';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
+import { deleteCompanyWorkAPI, getCompanyWorkListAPI } from '@/app/api/companyPictures';
 import { EmptyState } from '@/components/uiKit';
 import { AlbumScreen, type AlbumPicture } from './AlbumScreen';
 
@@ -10,10 +8,6 @@ export class ShopWorksScreen extends AlbumScreen {
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return getCompanyWorkListAPI(this.companyId, offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<CompanyWork>>) {
-    return data?.list;
   }
 
   override renderEmpty() {

@@ -35,10 +35,6 @@ export class ShopAllCommentsScreen extends WhiteListScreen<'ShopAllComments', Co
     return getCompanyAssessmentListAPI(this.navigationParams.companyId, this.state.type, offset);
   }
 
-  override getRows({ data }: Page) {
-    return data?.list;
-  }
-
   override onRefreshSuccess(page: Page) {
     return { ...super.onRefreshSuccess(page), statistic: page.data?.statistic };
   }

@@ -3,10 +3,10 @@ import { getManageListAPI, type Clerk } from '@/app/api/companyTeam';
 import { EventBus } from '@/app/eventBus';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { toast, toastFailure } from '@/app/toast';
+import { AtTattooerItem } from '@/components/cards/AtTattooerItem';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Divider, type Row } from '@/components/uiKit';
-import { AtTattooerItem } from '@/features/publish/post/AtTattooerItem';
 import { contactLabel } from './teamRules';
 
 /** Chooses who answers the shop's private messages. */

@@ -2,9 +2,9 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { StyleSheet, View } from 'react-native';
 import { accuseAPI } from '@/app/api/feeds';
 import { toast, toastError, toastFailure } from '@/app/toast';
+import { CountedInput } from '@/components/inputs/CountedInput';
 import { colors, commonStyles, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Body, FooterAction, NameLines, Text } from '@/components/uiKit';
-import { CountedInput } from '../components/CountedInput';
 import { LinedScreen } from '../components/LinedScreen';
 import { ShopLogo } from '../components/ShopLogo';
 
@@ -37,6 +37,8 @@ export class ShopReportScreen extends LinedScreen<'ShopReport', { description: s
         <View style={styles.section}>
           <Text style={styles.heading}>违规行为描述（必填）</Text>
           <CountedInput
+            limit={200}
+            isLenient
             placeholder="请详细描述用户具体违规行为，您所描述的违规行为将作为处罚用户的依据"
             value={this.state.description}
             onChangeText={(description) => this.setState({ description })}

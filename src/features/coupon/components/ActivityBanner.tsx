@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { NetImage, Text } from '@/components/uiKit';
 import { Participation, type CompanyActivity } from '../types';

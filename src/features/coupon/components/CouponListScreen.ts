@@ -1,19 +1,13 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { ListScreen } from '@/components/uiKit';
 
-/** A list of the coupon service, which keeps its rows in `list` and expects no `index` for a first page. */
+/** A list of the coupon service, which expects no `index` for a first page. */
 export abstract class CouponListScreen<
   Route extends RouteName,
   Item,
   State extends object = object,
   Props extends object = object,
 > extends ListScreen<Route, Item, State, Props> {
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
-  }
-
   protected pageIndex(isMore?: boolean) {
     return isMore ? this.state.list.length : undefined;
   }

@@ -1,5 +1,3 @@
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { toastError } from '@/app/toast';
@@ -7,6 +5,7 @@ import { EnrolmentPicture } from '@/assets/coupon/CouponBanner';
 import { colors, commonStyles } from '@/components/styles';
 import { Input, PillButton, Text, Touchable } from '@/components/uiKit';
 import { useReadingCountdown } from '@/components/useReadingCountdown';
+import { SquareTick } from '@/components/widgets/ticks';
 import { Heading, LetterHeading, QuantityHeading } from '../components/activitySections';
 import { NumberedLines } from '../components/NumberedLines';
 import { couponWording } from '../couponWording';
@@ -28,7 +27,6 @@ export function LetterStep({ item, onAgreed }: { item: CompanyActivity; onAgreed
   const [agreement, setAgreement] = useState(false);
   const countdown = useReadingCountdown();
   const isLocked = countdown !== undefined;
-  const Box = agreement ? SquareCheck : Square;
 
   return (
     <>
@@ -42,7 +40,7 @@ export function LetterStep({ item, onAgreed }: { item: CompanyActivity; onAgreed
         style={[commonStyles.row, styles.agreement]}
         onPress={() => setAgreement(!agreement)}
       >
-        <Box size={18} color={agreement ? colors.blue : colors.faint} />
+        <SquareTick ticked={agreement} />
         <Text style={styles.agreementText}>我已阅读承诺函，并确认报名。</Text>
       </Touchable>
       <PillButton

@@ -1,9 +1,9 @@
-import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, View } from 'react-native';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
+import { CloseRing } from '@/components/dialogs/CloseRing';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors, commonStyles } from '@/components/styles';
-import { Divider, IconButton, NetImage, Text } from '@/components/uiKit';
+import { Divider, NetImage, Text } from '@/components/uiKit';
 import { CouponStatus, type UserStoreCoupon } from '../types';
 
 interface Props {
@@ -33,15 +33,7 @@ export function CouponCodeDialog({ item, visible, closeAction }: Props) {
         <Divider inset={20} />
         <Text style={styles.hint}>{'提示：优惠码仅用于核销时对纹身师展示\n请勿泄露'}</Text>
       </View>
-      <IconButton
-        icon={CircleX}
-        label="关闭"
-        size={34}
-        color={colors.white}
-        strokeWidth={1.2}
-        style={styles.close}
-        onPress={closeAction}
-      />
+      <CloseRing onPress={closeAction} />
     </Overlay>
   );
 }
@@ -75,5 +67,4 @@ const styles = StyleSheet.create({
   stamp: { transform: [{ rotate: '-18deg' }, { scale: 2.3 }] },
   state: { marginTop: 4, marginBottom: 14, fontSize: 14 },
   hint: { margin: 14, fontSize: 12, lineHeight: 18, color: colors.muted, textAlign: 'center' },
-  close: { marginTop: 20 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { Ticket } from '../components/Ticket';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { dateStrFormat } from '@/components/dateFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Text } from '@/components/uiKit';

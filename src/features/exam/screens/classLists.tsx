@@ -1,8 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { ListScreen, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import type { Row } from '@/components/uiKit';
 import { getClassListAPI, type ClassListQuery } from '../classroomApi';
 import { ClassItem } from '../components/ClassItem';
 import { ClassroomBar } from '../components/ClassroomBar';
@@ -12,19 +11,11 @@ import type { TattooClass } from '../types';
 export abstract class BaseClassListScreen<
   Route extends RouteName,
   Props extends object = object,
-> extends ListScreen<Route, TattooClass, object, Props> {
+> extends OpenEndedListScreen<Route, TattooClass, object, Props> {
   abstract getParams(): ClassListQuery;
 
   override getDataByApi(isMore?: boolean) {
     return getClassListAPI({ ...this.getParams(), index: isMore ? this.state.list.length : undefined });
-  }
-
-  override getRows({ data }: Envelope<Listed<TattooClass>>) {
-    return data?.list;
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override flatListStyle(): StyleProp<ViewStyle> {

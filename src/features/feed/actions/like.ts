@@ -26,3 +26,9 @@ export function withLike<Post extends Pick<Feed, 'liked' | 'like_count'>>(feed: 
   const count = Number(feed.like_count) || 0;
   return { ...feed, liked, like_count: Math.max(0, count + (liked ? 1 : -1)) };
 }
+
+/** The words of a like button that shows its count. */
+export function likeText({ liked, like_count }: Feed) {
+  if (liked) return '已赞';
+  return like_count ? `${like_count}赞` : '点个赞';
+}

@@ -1,6 +1,6 @@
 import { navigation } from '@/app/navigation/navigation';
+import { AccuseType } from '@/app/records/accuseTypes';
 import type { Feed } from '@/app/records/feed';
-import { AccuseType } from '../report/accuseTypes';
 import { isWorkPost } from './share';
 
 /** What the report and removal forms show of a post. */

@@ -6,7 +6,7 @@ import { isGM } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
-import { ApproveBadgeLinks } from '@/features/user/components/ApproveBadgeLinks';
+import { ApproveBadgeLinks } from '@/components/widgets/ApproveBadgeLinks';
 import { CommentBlock } from './CommentBlock';
 import { NO_INDEX, type CommentRecord } from './commentList';
 import { CommentReplies } from './CommentReplies';

@@ -2,6 +2,7 @@ import { Fragment, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '@/app/clipboard';
 import { navigation } from '@/app/navigation/navigation';
+import { AccuseType } from '@/app/records/accuseTypes';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { toast, toastOutcome } from '@/app/toast';
 import { Overlay } from '@/components/dialogs/Overlay';
@@ -11,7 +12,6 @@ import { colors } from '@/components/styles';
 import { Divider, TextButton } from '@/components/uiKit';
 import { fireAbout } from '../actions/eventSubject';
 import { deleteFeedCommentAPI } from '../commentApi';
-import { AccuseType } from '../report/accuseTypes';
 import type { CommentRecord } from './commentList';
 import { commentMenuItems, type Commented, type CommentMenuItem } from './commentRules';
 

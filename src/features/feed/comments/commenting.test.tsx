@@ -208,6 +208,17 @@ test.each([
   expect(texts().filter((text) => text === '好看')).toHaveLength(1);
 });
 
+test('a pull that began before a collect does not undo it', async () => {
+  await openWith();
+  const release = server.hold(DETAIL);
+  await pullToRefresh();
+  await press(/收藏$/);
+  release();
+  await settle();
+  await press(/收藏$/);
+  expect(server.requests('DELETE /new/feeds/favorites')).toHaveLength(1);
+});
+
 test('a reply and a hot mark go to their comment, wherever a reload has moved it', async () => {
   const [first, second] = [mine('甲', '一楼'), mine('乙', '二楼')];
   const reloadWith = (...comment_list: Comment[]) => {

@@ -6,8 +6,8 @@ import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
+import { ApproveBadgeLinks } from '@/components/widgets/ApproveBadgeLinks';
 import { shopLine } from '@/components/widgets/shopLine';
-import { ApproveBadgeLinks } from '@/features/user/components/ApproveBadgeLinks';
 
 interface Props {
   userInfo?: UserInfo;

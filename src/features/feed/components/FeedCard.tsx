@@ -4,7 +4,7 @@ import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
 import { FeedType, ReviewState, type Feed } from '@/app/records/feed';
 import { regionName } from '@/app/regions';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { feedShowCreateTime } from '@/components/format';
 import { colors, commonStyles, pageMargin, pageMargin2 } from '@/components/styles';

@@ -4,9 +4,9 @@ import { accuseAPI } from '@/app/api/feeds';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { ImagePickerGrid } from '@/components/forms/ImagePickerGrid';
+import { Notice, ReasonRow, Section } from '@/components/forms/reasonParts';
 import { colors, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Input, PillButton, Screen, Text } from '@/components/uiKit';
-import { Notice, ReasonRow, Section } from './formParts';
 import { reasonsFor, reportKindOf, reportTarget } from './reportKinds';
 import { ReportPreview } from './ReportPreview';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { AccuseParams } from '@/app/records/accuseTypes';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, NetImage, Text } from '@/components/uiKit';
-import type { AccuseParams } from './accuseTypes';
 import type { PreviewKind } from './reportKinds';
 
 interface Props {

@@ -1,5 +1,5 @@
 import type { Accusation } from '@/app/api/feeds';
-import { AccuseType, type AccuseParams, type TargetIds } from './accuseTypes';
+import { AccuseType, type AccuseParams, type TargetIds } from '@/app/records/accuseTypes';
 
 const REASON_TYPES = {
   盗图: 1,

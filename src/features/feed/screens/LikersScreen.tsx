@@ -1,6 +1,6 @@
 import type { RouteName } from '@/app/navigation/routeParams';
+import { FollowListScreen } from '@/components/follow/FollowListScreen';
 import { CommonWithoutBottomLineNavBar } from '@/components/uiKit';
-import { FollowListScreen } from '@/features/user/follow/FollowListScreen';
 
 /** One page of likers, each with a follow button. A subclass loads them. */
 export abstract class LikersScreen<Route extends RouteName> extends FollowListScreen<Route> {

@@ -1,8 +1,9 @@
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
 import type { Envelope } from '@/app/http/response';
 import { isIphoneX } from '@/components/metrics';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { colors } from '@/components/styles';
-import { CommonWithoutBottomLineNavBar, ListScreen, type Row } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
 import { FeedMenuHolder } from '@/features/feed/menus/FeedMenuHolder';
 import { isIOS } from '@/platform/os';
@@ -14,7 +15,7 @@ import { hubRows, videoRows, type HubRow } from './hubRows';
 import { TattooKnowBlock } from './TattooKnowBlock';
 
 /** The fans' discover page. Only its video posts page on, until a page comes back empty. */
-export class FondScreen extends ListScreen<'Fond', HubRow> {
+export class FondScreen extends OpenEndedListScreen<'Fond', HubRow> {
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar title="发现" />;
   }
@@ -36,10 +37,6 @@ export class FondScreen extends ListScreen<'Fond', HubRow> {
   override getListProps() {
     // Room for the host's tab bar.
     return { contentContainerStyle: { paddingBottom: isIOS && isIphoneX() ? 73 : 49 } };
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override _getHeaderComponent() {

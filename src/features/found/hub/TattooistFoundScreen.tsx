@@ -95,7 +95,7 @@ export class TattooistFoundScreen extends WhiteScreen<'TattooistFound'> {
 
   private readonly _openMarket = oneAtATime(async () => {
     void statisticalClick({ type: MARKET_ENTRY_CLICK });
-    if (await passesPhoneGate()) this.nav.push('MarketHome');
+    if (await passesPhoneGate(this.nav)) this.nav.push('MarketHome');
   });
 }
 

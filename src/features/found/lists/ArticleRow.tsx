@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { toInformation } from '@/app/navigation/toInformation';
 import { colors, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
-import { toInformation } from '../toInformation';
 import type { ArticleSummary } from '../types';
 
 interface Props {

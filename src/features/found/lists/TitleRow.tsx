@@ -1,8 +1,8 @@
 import Flame from 'lucide-react-native/icons/flame';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { toInformation } from '@/app/navigation/toInformation';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
-import { toInformation } from '../toInformation';
 import type { ArticleSummary } from '../types';
 
 interface Props {

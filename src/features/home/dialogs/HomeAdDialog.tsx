@@ -1,10 +1,10 @@
-import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, View } from 'react-native';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import type { AdBanner } from '@/app/records/adBanner';
+import { CloseRing } from '@/components/dialogs/CloseRing';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors, commonStyles } from '@/components/styles';
-import { IconButton, NetImage, Text, Touchable } from '@/components/uiKit';
+import { NetImage, Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   visible: boolean;
@@ -30,14 +30,7 @@ export function HomeAdDialog({ visible, homeDialogBanner, onClose }: Props) {
             </Text>
           </View>
         </Touchable>
-        <IconButton
-          icon={CircleX}
-          label="关闭"
-          size={24}
-          color={colors.white}
-          style={styles.close}
-          onPress={onClose}
-        />
+        <CloseRing size={24} onPress={onClose} />
       </View>
     </Overlay>
   );
@@ -55,5 +48,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.accent,
   },
   title: { fontSize: 16, fontWeight: '600', color: colors.white },
-  close: { marginTop: 25 },
 });

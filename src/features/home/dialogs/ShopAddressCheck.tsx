@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { getCompanyManagementAPI } from '@/app/api/company';
+import { quietly } from '@/app/quietly';
 import type { Company } from '@/app/records/company';
 import { isTattoo } from '@/app/roles';
 import { storage } from '@/app/storage/storage';
-import { quietly } from '../quietly';
 import { readHostApp } from '../startUp/hostApp';
 import { CheckShopAddressDialog } from './CheckShopAddressDialog';
 

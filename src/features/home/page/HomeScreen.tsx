@@ -3,19 +3,19 @@ import { getHomepageAPI, type HomePageData } from '@/app/api/home';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import { COMMUNITY_TAB, ReVoravaduz } from '@/app/host/ReVoravaduz';
 import type { Envelope } from '@/app/http/response';
+import { SquareTab } from '@/app/navigation/squareTabs';
+import { quietly } from '@/app/quietly';
 import type { AdBanner } from '@/app/records/adBanner';
 import type { Feed } from '@/app/records/feed';
 import { isTattoo } from '@/app/roles';
 import { colors, pageMargin2 } from '@/components/styles';
 import { EventBus, ListScreen, TextButton, type Row } from '@/components/uiKit';
-import { SquareTab } from '@/features/circle/square/squareTabs';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
 import { FeedMenuHolder } from '@/features/feed/menus/FeedMenuHolder';
 import { isIOS } from '@/platform/os';
 import { takeAdShowing } from '../dialogs/adShowCount';
 import { HomeAdDialog } from '../dialogs/HomeAdDialog';
 import { ShopAddressCheck } from '../dialogs/ShopAddressCheck';
-import { quietly } from '../quietly';
 import { updateEmojiTable } from '../startUp/emojiTable';
 import { getAndPostFeedIds } from '../startUp/feedVisits';
 import { checkProfile } from '../startUp/profileCheck';
@@ -53,7 +53,7 @@ export class HomeScreen extends ListScreen<'RNHome', Feed, State> {
     else this.listenToHost('homeRefresh', this.reInit);
 
     void quietly(updateEmojiTable);
-    void quietly(checkProfile);
+    void quietly(() => checkProfile(this.nav));
   }
 
   override getDataByApi() {

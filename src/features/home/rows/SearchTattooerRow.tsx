@@ -5,7 +5,7 @@ import { openProfile } from '@/app/navigation/openProfile';
 import { wholeNumber } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, NameLines, Text, Touchable } from '@/components/uiKit';
-import { ApproveBadgeLinks } from '@/features/user/components/ApproveBadgeLinks';
+import { ApproveBadgeLinks } from '@/components/widgets/ApproveBadgeLinks';
 
 interface Props {
   item: SearchTattooer;

@@ -4,12 +4,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle } from 'react-native';
 import type { SearchArticle } from '@/app/api/search';
 import { navigation } from '@/app/navigation/navigation';
+import { toInformation } from '@/app/navigation/toInformation';
 import type { Feed } from '@/app/records/feed';
 import { wholeNumber } from '@/components/countFormat';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
-import { toInformation } from '@/features/found/toInformation';
 
 interface FrameProps {
   /** A long title makes the row higher. */

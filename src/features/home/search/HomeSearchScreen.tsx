@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { AdBanner } from '@/components/ads/AdBanner';
+import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from '@/components/search/entryState';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
 import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { TabView } from '@/components/tabs/TabView';
@@ -15,7 +16,6 @@ import {
   SearchTattooerTab,
 } from '../results/resultTabs';
 import { SearchManuscriptTab } from '../results/SearchManuscriptTab';
-import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from './entryState';
 import { RankingLinks } from './RankingLinks';
 import { SearchEntry } from './SearchEntry';
 import { SearchHeader } from './SearchHeader';

@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { PICTYRE_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
+import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from '@/components/search/entryState';
 import { EmptyState, type Row } from '@/components/uiKit';
 import { getPictureSetListAPI } from '@/features/pictures/api';
 import { PictureSetCard } from '@/features/pictures/components/PictureSetCard';
 import { WhiteGridScreen } from '@/components/screens/WhiteGridScreen';
-import { HotWordsFrom, loadHotWords, searchHistory, type EntryState } from './entryState';
 import { SearchEntry } from './SearchEntry';
 import { SearchHeader } from './SearchHeader';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
+import type { EntryState } from '@/components/search/entryState';
+import { SearchHistoryWords } from '@/components/search/SearchHistoryWords';
+import { SearchHotWords } from '@/components/search/SearchHotWords';
 import { Body } from '@/components/uiKit';
-import type { EntryState } from './entryState';
-import { SearchHistoryWords } from './SearchHistoryWords';
-import { SearchHotWords } from './SearchHotWords';
 
 interface Props {
   state: EntryState;

@@ -1,5 +1,5 @@
 import { NativeUtils } from '@/app/host/NativeUtils';
-import { navigation } from '@/app/navigation/navigation';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import type { UserInfo } from '@/app/records/user';
 import { Sector } from '@/app/roles';
 import { guideStore } from '@/features/login/guide/guideStore';
@@ -32,11 +32,11 @@ function homeAuth() {
 }
 
 /** Sends a user with an incomplete profile to the guide. Everybody else gets the host's start-up prompts. */
-export async function checkProfile() {
+export async function checkProfile(nav: ScreenNav) {
   const { userInfo, setting } = await readHostApp();
   const user = userInfo ?? {};
   guideStore.userInfo = user;
   const needsGuide = setting?.prefectInformation === 1 && isIncomplete(user);
-  if (needsGuide && (await prepareGuide(user))) navigation.push('GuideDetail');
+  if (needsGuide && (await prepareGuide(user))) nav.push('GuideDetail');
   else homeAuth();
 }

@@ -1,8 +1,6 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { getJobsAPI, getRecruitsAPI, type EmploymentQuery } from '@/app/api/employment';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
@@ -36,10 +34,6 @@ export abstract class BaseEmploymentListScreen<
   override getDataByApi(isMore: boolean, offset: number) {
     const getPosts = this._getType() === FeedType.jobWish ? getJobsAPI : getRecruitsAPI;
     return getPosts({ ...this.getFilter(), index: isMore ? offset : undefined });
-  }
-
-  override getRows({ data }: Envelope<Listed<EmploymentPost>>) {
-    return data?.list;
   }
 
   override renderItem = ({ item }: Row<EmploymentPost>) => <JobItem data={item} onContact={this._contact} />;

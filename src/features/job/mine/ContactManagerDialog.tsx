@@ -1,11 +1,11 @@
-import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, View } from 'react-native';
 import type { Ref } from 'react';
 import { Cloud } from '@/assets/job/Cloud';
+import { CloseRing } from '@/components/dialogs/CloseRing';
 import { ContactRows, useContactDialog, type ContactDialog } from '@/components/dialogs/ContactDialog';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
-import { IconButton, Text } from '@/components/uiKit';
+import { Text } from '@/components/uiKit';
 
 export type ContactManagerDialog = ContactDialog;
 
@@ -30,15 +30,7 @@ export function ContactManagerDialog({ ref }: { ref?: Ref<ContactManagerDialog> 
           <ContactRows sheet={sheet} weixinLabel="客服微信" phoneLabel="客服电话" />
         </View>
       </View>
-      <IconButton
-        icon={CircleX}
-        label="关闭"
-        size={32}
-        strokeWidth={1.4}
-        color={colors.white}
-        style={styles.close}
-        onPress={sheet.hide}
-      />
+      <CloseRing onPress={sheet.hide} />
     </Overlay>
   );
 }
@@ -51,5 +43,4 @@ const styles = StyleSheet.create({
   line: { fontSize: 17, lineHeight: 27, fontWeight: 'bold', color: colors.ink },
   stressed: { color: colors.red },
   rows: { paddingHorizontal: 20, paddingBottom: 20 },
-  close: { marginTop: 22 },
 });

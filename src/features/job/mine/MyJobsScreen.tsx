@@ -1,14 +1,13 @@
 import { createRef } from 'react';
 import { deleteEmploymentAPI, refreshEmploymentAPI } from '@/app/api/employment';
 import { getMyFeedsAPI } from '@/app/api/feedLists';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { withProgress } from '@/app/progress';
 import type { EmploymentPost } from '@/app/records/employment';
 import { FeedType } from '@/app/records/feed';
 import { toastFailure } from '@/app/toast';
-import { CommonDialog, Dialog, ListScreen, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import { CommonDialog, Dialog, type Row } from '@/components/uiKit';
 import { openEditForm } from '../openEditForm';
 import { ContactManagerDialog } from './ContactManagerDialog';
 import { MyJobItem } from './MyJobItem';
@@ -32,7 +31,7 @@ const weeklyLimitOf = ({ type }: EmploymentPost) =>
   `为防止恶意刷屏\n${type === FeedType.jobWish ? '求职信息' : '每个职位'}每周只能刷新一次`;
 
 /** The user's own job wishes and recruitment posts. */
-export class MyJobsScreen extends ListScreen<never, EmploymentPost, State, Props> {
+export class MyJobsScreen extends OpenEndedListScreen<never, EmploymentPost, State, Props> {
   private readonly contactDialog = createRef<ContactManagerDialog>();
 
   override onMount() {
@@ -49,14 +48,6 @@ export class MyJobsScreen extends ListScreen<never, EmploymentPost, State, Props
 
   override getDataByApi(isMore: boolean, offset: number) {
     return getMyFeedsAPI<EmploymentPost>(EMPLOYMENT_POSTS, isMore ? offset : undefined);
-  }
-
-  override getRows({ data }: Envelope<Listed<EmploymentPost>>) {
-    return data?.list;
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override renderItem = ({ item }: Row<EmploymentPost>) => (

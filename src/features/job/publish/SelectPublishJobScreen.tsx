@@ -1,36 +1,15 @@
-import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Flag } from '@/app/records/common';
 import { isNameApprove } from '@/app/roles';
-import { JobPicture, type JobSubject } from '@/assets/job/JobPicture';
+import { JobPicture } from '@/assets/job/JobPicture';
+import { KindCard } from '@/components/cards/KindCard';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
-import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Arrow, CommonWithoutBottomLineNavBar, Text, Touchable } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar } from '@/components/uiKit';
 import { RecruitServiceScreen } from './RecruitServiceScreen';
 
 interface State {
   /** The real-name dialog shows while it has a title. */
   approveTitle?: string;
-}
-
-interface CardProps {
-  subject: JobSubject;
-  title: string;
-  note: string;
-  onPress: () => unknown;
-}
-
-function KindCard({ subject, title, note, onPress }: CardProps) {
-  return (
-    <Touchable style={[commonStyles.row, styles.card]} onPress={onPress}>
-      <JobPicture subject={subject} />
-      <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.note}>{note}</Text>
-      </View>
-      <Arrow />
-    </Touchable>
-  );
 }
 
 /** The choice between the two forms, each behind its gates. */
@@ -41,15 +20,22 @@ export class SelectPublishJobScreen extends RecruitServiceScreen<'SelectPublishJ
 
   override renderSuccessBody() {
     return (
-      <View style={styles.cards}>
+      <>
         <KindCard
-          subject="recruiting"
+          hasArrow
+          picture={<JobPicture subject="recruiting" />}
           title="我要招聘"
-          note="发布纹身师、助理等招聘信息"
+          line="发布纹身师、助理等招聘信息"
           onPress={this._recruit}
         />
-        <KindCard subject="seeking" title="我要求职" note="发布求职意向信息" onPress={this._seek} />
-      </View>
+        <KindCard
+          hasArrow
+          picture={<JobPicture subject="seeking" />}
+          title="我要求职"
+          line="发布求职意向信息"
+          onPress={this._seek}
+        />
+      </>
     );
   }
 
@@ -73,11 +59,3 @@ export class SelectPublishJobScreen extends RecruitServiceScreen<'SelectPublishJ
 
   private readonly _seek = () => this.openForm('PublishJob', '求职', this.ownerInfo.canPublicJob);
 }
-
-const styles = StyleSheet.create({
-  cards: { gap: pageMargin2, padding: pageMargin2 },
-  card: { height: 140, paddingHorizontal: 18, borderRadius: 12, backgroundColor: colors.white },
-  texts: { flex: 1, gap: 8, marginLeft: 16 },
-  title: { fontSize: 20, fontWeight: 'bold', color: colors.ink },
-  note: { fontSize: 13, lineHeight: 19, color: colors.muted },
-});

@@ -4,13 +4,13 @@ import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import { toastError } from '@/app/toast';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { FormBody } from '@/components/forms/FormBody';
 import { RowInput, RowLink, RowTextArea } from '@/components/forms/rows';
 import { getIphoneXBottomHeight, isIphoneX } from '@/components/metrics';
 import { RegionPickerDialog, type CityChoice } from '@/components/pickers/regionDialogs';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { colors } from '@/components/styles';
-import { Body, CommonWithoutBottomLineNavBar, PillButton } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
+import { CommonWithoutBottomLineNavBar, PillButton } from '@/components/uiKit';
 import { FormBlock } from '../components/FormBlock';
 import { secondHandFeed, secondHandProblem, type SecondHandFields } from './content';
 
@@ -61,9 +61,9 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
     const line = { maxLength: 20, style: styles.input, labelStyle: styles.label };
     const contact = { ...line, maxLength: 30 };
     return (
-      <Body
+      <FormBody
         automaticallyAdjustKeyboardInsets
-        keyboardDismissMode={isIOS ? 'on-drag' : 'none'}
+
         contentContainerStyle={styles.rows}
       >
         <FormBlock>
@@ -102,7 +102,7 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
           />
           {this._getPicPicker('上传宝贝照片、购买证明、身份证明等')}
         </FormBlock>
-      </Body>
+      </FormBody>
     );
   }
 

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { FlashSheet, flashSheetHeight } from '@/assets/login/FlashSheet';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { useEndlessLap } from '@/components/useEndlessLap';
+import { useEndlessDrift } from '@/platform/useEndlessDrift';
 
 const SHEET_HEIGHT = flashSheetHeight(windowWidth);
 const LAP_MS = 60_000;
@@ -16,13 +16,10 @@ const DARK_FROM = Math.max(0.3, 1 - WORDS_HEIGHT / windowHeight);
 /** Tattoo designs that drift upwards, fading into the dark where the cover's words and buttons stand. */
 export function PictureWall() {
   // After two sheets the third lies where the first began, so the restart cannot be seen.
-  const translateY = useEndlessLap(LAP_MS).interpolate({
-    inputRange: [0, 1],
-    outputRange: [0, -2 * SHEET_HEIGHT],
-  });
+  const drift = useEndlessDrift('Y', -2 * SHEET_HEIGHT, LAP_MS);
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.wall]}>
-      <Animated.View style={[styles.sheets, { transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.sheets, drift]}>
         {COPIES.map((copy) => (
           <FlashSheet key={copy} width={windowWidth} />
         ))}

@@ -1,12 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import { toastFailure } from '@/app/toast';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { colors } from '@/components/styles';
-import { ListScreen, PillButton, Text, type Row } from '@/components/uiKit';
+import { PillButton, Text, type Row } from '@/components/uiKit';
 import {
   followAPI,
   getRecommendFollowTattooersAPI,
@@ -15,21 +14,12 @@ import {
 } from './recommendFollowApi';
 import { RecommendFollowItem } from './RecommendFollowItem';
 
-export class RecommendAttentionListScreen extends ListScreen<'RecommendAttentionList', RecommendedTattooist> {
+export class RecommendAttentionListScreen extends WhiteListScreen<
+  'RecommendAttentionList',
+  RecommendedTattooist
+> {
   override getDataByApi(isMore?: boolean) {
     return getRecommendFollowTattooersAPI(isMore ? { index: this.state.list.length } : {});
-  }
-
-  override getRows({ data }: Envelope<Listed<RecommendedTattooist>>) {
-    return data?.list;
-  }
-
-  override rootStyle() {
-    return styles.white;
-  }
-
-  override flatListStyle() {
-    return styles.white;
   }
 
   override renderHeader() {
@@ -76,7 +66,6 @@ export class RecommendAttentionListScreen extends ListScreen<'RecommendAttention
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: colors.white },
   header: { alignItems: 'center', paddingTop: 58, paddingBottom: 22 },
   title: { fontSize: 20, fontWeight: '700', color: colors.ink },
   subtitle: { marginTop: 8, fontSize: 15, color: colors.muted },

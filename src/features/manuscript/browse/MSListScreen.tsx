@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { isTattoo } from '@/app/roles';
 import { FIRST_ALERT_DISLODGE_AD_IN_MSLIST_KEY } from '@/app/storage/keys';
+import { AdFreeOffer } from '@/components/adFree/AdFreeOffer';
 import { windowWidth } from '@/components/metrics';
-import { colors, commonStyles } from '@/components/styles';
-import { TabButton } from '@/components/tabs/TabButton';
-import { TabView, type TabBarProps } from '@/components/tabs/TabView';
-import { Text, Touchable, WhiteScreen } from '@/components/uiKit';
-import { AdFreeOffer } from '../components/AdFreeOffer';
+import { colors } from '@/components/styles';
+import { PillTabBar } from '@/components/tabs/PillTabBar';
+import { TabView } from '@/components/tabs/TabView';
+import { WhiteScreen } from '@/components/uiKit';
 import { ManuscriptWaterfall } from '../components/ManuscriptWaterfall';
 import { getManuscriptListAPI } from '../listApi';
 import { ManuscriptListType } from '../types';
@@ -18,6 +18,8 @@ const TABS = [
   { title: '热门', type: ManuscriptListType.hot },
   { title: '最新', type: ManuscriptListType.newest },
 ];
+
+const CATEGORIES = { title: '分类', onPress: () => navigation.push('MSCatalogue') };
 
 class ManuscriptListTab extends ManuscriptWaterfall<'MSList', object, { type: number }> {
   override getDataByApi(_isMore: boolean, offset: number) {
@@ -53,7 +55,14 @@ export class MSListScreen extends WhiteScreen<'MSList'> {
   override renderBody() {
     const tabs = TABS.map(({ title, type }) => ({ title, scene: <ManuscriptListTab type={type} /> }));
     return (
-      <TabView tabs={tabs} lazy={false} animated={false} renderTabBar={(bar) => <PillTabs {...bar} />} />
+      <TabView
+        tabs={tabs}
+        lazy={false}
+        animated={false}
+        renderTabBar={(bar) => (
+          <PillTabBar {...bar} style={styles.bar} pillStyle={styles.pill} link={CATEGORIES} />
+        )}
+      />
     );
   }
 
@@ -82,32 +91,8 @@ export class MSListScreen extends WhiteScreen<'MSList'> {
   }
 }
 
-/** The last pill looks like a tab, and opens the categories. */
-function PillTabs({ tabs, activeTab, goToPage }: TabBarProps) {
-  return (
-    <View style={styles.bar}>
-      {tabs.map((title, page) => (
-        <TabButton
-          key={title}
-          title={title}
-          active={page === activeTab}
-          style={[styles.pill, page === activeTab && styles.activePill]}
-          textStyle={[styles.label, page === activeTab && styles.activeLabel]}
-          onPress={() => goToPage(page)}
-        />
-      ))}
-      <Touchable style={[commonStyles.center, styles.pill]} onPress={() => navigation.push('MSCatalogue')}>
-        <Text style={styles.label}>分类</Text>
-      </Touchable>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
-  bar: { flexDirection: 'row', gap: windowWidth < 340 ? 11 : 18, paddingVertical: 10, paddingLeft: 15 },
-  pill: { width: 64, height: 30, borderRadius: 15, backgroundColor: colors.ground },
-  activePill: { backgroundColor: colors.accentPale },
-  label: { fontSize: 13, color: colors.secondary },
-  activeLabel: { fontWeight: '600', color: colors.accent },
+  bar: { height: 50, gap: windowWidth < 340 ? 11 : 18, paddingHorizontal: 15 },
+  pill: { width: 64, height: 30, paddingHorizontal: 0, borderRadius: 15 },
 });

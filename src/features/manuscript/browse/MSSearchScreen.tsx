@@ -1,8 +1,8 @@
 import { getSearchTagAPI, type SearchHotWord } from '@/app/api/search';
 import { MANUSCRIPT_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { clearSearchHistory, loadSearchHistory } from '@/app/storage/searchHistory';
-import { SearchHistoryWords } from '@/features/home/search/SearchHistoryWords';
-import { SearchHotWords } from '@/features/home/search/SearchHotWords';
+import { SearchHistoryWords } from '@/components/search/SearchHistoryWords';
+import { SearchHotWords } from '@/components/search/SearchHotWords';
 import { ManuscriptSearchBase, type SearchState } from './ManuscriptSearchBase';
 
 interface State extends SearchState {

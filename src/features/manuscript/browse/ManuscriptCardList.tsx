@@ -1,17 +1,11 @@
 import { StyleSheet } from 'react-native';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Manuscript } from '@/app/records/manuscript';
 import { ListScreen, type Row } from '@/components/uiKit';
 import { ManuscriptCard } from '../components/ManuscriptCard';
-import { manuscriptsIn } from '../listApi';
 
 /** Manuscripts as two columns of cards. */
 export abstract class ManuscriptCardList<Route extends RouteName> extends ListScreen<Route, Manuscript> {
-  override getRows(envelope: Envelope) {
-    return manuscriptsIn(envelope);
-  }
-
   override renderNumColumns() {
     return 2;
   }

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { FeedType, ReviewState } from '@/app/records/feed';
+import { FeedType } from '@/app/records/feed';
 import type { Manuscript } from '@/app/records/manuscript';
-import { ManuscriptStamp, type StampKind } from '@/assets/manuscript/ManuscriptStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
+import { hiddenState } from '@/components/listing/shelfRules';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
+import { TagChips } from '@/components/tags/TagChips';
 import { Text, Touchable } from '@/components/uiKit';
 import { ManuscriptPicture } from './ManuscriptPicture';
 import { PaidManuscriptFace } from './PaidManuscriptFace';
-import { TagChips } from './TagChips';
 
 type Props = {
   data: Manuscript;
@@ -24,15 +25,9 @@ const WIDTH = (windowWidth - 13) / 2;
 const COVER_WIDTH = Math.trunc(WIDTH);
 const COVER_HEIGHT = Math.trunc((192 * COVER_WIDTH) / 181);
 
-function stampOf({ application, sale }: Manuscript): StampKind | undefined {
-  if (application === ReviewState.inReview) return 'inReview';
-  if (application === ReviewState.rejected) return 'rejected';
-  return sale === 0 ? 'offShelf' : undefined;
-}
-
 export function ManuscriptCard({ data, index = 0, type = FeedType.freeManuscript, showStateView }: Props) {
   const isFree = type === FeedType.freeManuscript;
-  const stamp = (isFree || showStateView) && stampOf(data);
+  const stamp = (isFree || showStateView) && hiddenState(data);
   return (
     <Touchable
       holdsButtons={!isFree}
@@ -41,7 +36,7 @@ export function ManuscriptCard({ data, index = 0, type = FeedType.freeManuscript
       onPress={() => navigation.push(isFree ? 'MSDetail' : 'MSDetailOld', { _id: data._id })}
     >
       {isFree ? <FreeManuscriptFace data={data} /> : <PaidManuscriptFace data={data} />}
-      {stamp ? <ManuscriptStamp kind={stamp} style={styles.stamp} /> : null}
+      {stamp ? <ReviewStamp backed kind={stamp} style={styles.stamp} /> : null}
     </Touchable>
   );
 }

@@ -1,12 +1,10 @@
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
-import type { Envelope } from '@/app/http/response';
 import { pictureHeight } from '@/app/pictureSize';
 import type { Manuscript } from '@/app/records/manuscript';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { ListWaterFallScreen, type Row } from '@/components/uiKit';
-import { manuscriptsIn } from '../listApi';
 import { ManuscriptResult } from './ManuscriptResult';
 
 const WIDTH = (windowWidth - 37) / 2;
@@ -26,10 +24,6 @@ export abstract class ManuscriptWaterfall<
 > extends ListWaterFallScreen<Route, Manuscript, State, Props> {
   cellStyle(): StyleProp<ImageStyle> {
     return styles.cell;
-  }
-
-  override getRows(envelope: Envelope) {
-    return manuscriptsIn(envelope);
   }
 
   override renderNumColumns() {

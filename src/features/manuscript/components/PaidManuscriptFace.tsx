@@ -2,14 +2,14 @@ import Eye from 'lucide-react-native/icons/eye';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Manuscript } from '@/app/records/manuscript';
-import { ManuscriptStamp } from '@/assets/manuscript/ManuscriptStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
+import { PREVIEW_LOOK } from '@/components/listing/sizes';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
+import { TagChips } from '@/components/tags/TagChips';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { isSoldToOne } from '../detail/detailRules';
-import { PREVIEW_LOOK } from '../sizes';
-import { TagChips } from './TagChips';
 
 type Props = { data: Manuscript };
 
@@ -26,7 +26,7 @@ export function PaidManuscriptFace({ data }: Props) {
           <NetImage source={data.image_urls?.[0]} {...PREVIEW_LOOK} style={styles.cover} />
           {data.stock === 0 && (
             <View style={[StyleSheet.absoluteFill, commonStyles.center, styles.veil]}>
-              <ManuscriptStamp kind="soldOut" />
+              <ReviewStamp backed kind="outOfStock" />
             </View>
           )}
         </View>

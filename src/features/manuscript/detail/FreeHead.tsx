@@ -4,9 +4,9 @@ import { openProfile } from '@/app/navigation/openProfile';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { UserInfo } from '@/app/records/user';
 import { dateStrFormat } from '@/components/dateFormat';
+import { PREVIEW_LOOK } from '@/components/listing/sizes';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, PillButton, Text, Touchable } from '@/components/uiKit';
-import { PREVIEW_LOOK } from '../sizes';
 import { AuthorName, detailStyles, TagRows } from './detailParts';
 import { designerBadge } from './detailRules';
 

@@ -6,10 +6,11 @@ import { FeedType } from '@/app/records/feed';
 import type { Manuscript } from '@/app/records/manuscript';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { useOneAtATime, useSendAndLeave } from '@/components/hooks';
+import { OwnerButtons } from '@/components/listing/OwnerButtons';
+import { ShelfQuestionDialog, type ShelfQuestion } from '@/components/listing/ShelfQuestionDialog';
 import { EventBus } from '@/components/uiKit';
 import { isSoldToOne } from './detailRules';
 import { kindOf } from './manuscriptKinds';
-import { OwnerButtons, ShelfQuestionDialog, type ShelfQuestion } from './OwnerButtons';
 
 interface Props {
   _id: string;

@@ -5,11 +5,11 @@ import { playVideo } from '@/app/upload/videos';
 import { PlayMark } from '@/assets/feed/PlayMark';
 import { PreviewWatermark } from '@/assets/manuscript/PreviewWatermark';
 import { imageCut } from '@/components/format';
+import { PREVIEW_LOOK, VIDEO_BOX } from '@/components/listing/sizes';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { PREVIEW_LOOK, VIDEO_BOX } from '../sizes';
 import { detailStyles } from './detailParts';
 
 const COVER = ((windowWidth - 35) * 2) / 3;

@@ -6,10 +6,10 @@ import { navigation } from '@/app/navigation/navigation';
 import type { Manuscript } from '@/app/records/manuscript';
 import { toast, toastFailure } from '@/app/toast';
 import { useOneAtATime } from '@/components/hooks';
+import { BarIconButton, BarMainButton } from '@/components/listing/barButtons';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { EventBus, FooterBar } from '@/components/uiKit';
-import { BarIconButton, BarMainButton } from './barButtons';
 import { kindOf } from './manuscriptKinds';
 
 interface Props {

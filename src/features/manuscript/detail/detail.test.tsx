@@ -1,3 +1,4 @@
+import { ownerChoices } from '@/components/listing/shelfRules';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
@@ -21,7 +22,6 @@ import {
   toasts,
 } from '@sandbox/testing';
 import type { FreeManuscriptDetail } from '../types';
-import { ownerChoices } from './detailRules';
 
 const PAID = 'GET /new/manuscript/detail';
 const FREE = 'GET /new/free/manuscript/detail';

@@ -6,8 +6,8 @@ import { splitTags } from '@/app/lists';
 import type { Manuscript } from '@/app/records/manuscript';
 import { BadgeLabel, type BadgeLabelKind } from '@/assets/badges/BadgeLabel';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { TagChip } from '@/components/tags/TagChips';
 import { IconButton, Text } from '@/components/uiKit';
-import { TagChip } from '../components/TagChips';
 import { reviewNotice } from './detailRules';
 
 const TAG_HEIGHT = 24;

@@ -15,19 +15,6 @@ export function reviewNotice({ application, remark }: Manuscript): string | unde
   return remark ? `审核不通过。拒绝理由：${remark}` : '审核不通过';
 }
 
-export type ShelfState = Pick<Manuscript, 'application' | 'sale' | 'rejectApplication'>;
-
-/** What the author is offered. */
-export function ownerChoices({ application, sale, rejectApplication }: ShelfState) {
-  const isApproved = application === ReviewState.approved;
-  return {
-    canTakeOff: isApproved && sale === 1,
-    canPutOn: isApproved && sale !== 1,
-    canDelete: application !== ReviewState.inReview && (application === ReviewState.rejected || sale === 0),
-    canEdit: rejectApplication !== 1,
-  };
-}
-
 /** Unlike the badge beside a post's author, any real-name state but "none" counts here. */
 export function designerBadge(author: UserInfo | undefined, viewer: UserInfo): BadgeLabelKind | undefined {
   if (author?.bao) return 'guaranteePill';

@@ -1,5 +1,5 @@
+import { AccuseType } from '@/app/records/accuseTypes';
 import { FeedType } from '@/app/records/feed';
-import { AccuseType } from '@/features/feed/report/accuseTypes';
 import * as api from '../api';
 
 const paid = {

@@ -1,5 +1,3 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { ListScreen, type Row } from '@/components/uiKit';
 import { getUsersOrdersManuscriptsBuyListAPI, getUsersOrdersManuscriptsSaleListAPI } from '../orderApi';
 import type { ManuscriptOrder } from '../types';
@@ -20,10 +18,6 @@ export class ManuscriptOrderList extends ListScreen<never, ManuscriptOrder, obje
     return this.props.isTattoo
       ? getUsersOrdersManuscriptsSaleListAPI(offset)
       : getUsersOrdersManuscriptsBuyListAPI(offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<ManuscriptOrder>>) {
-    return data?.list;
   }
 
   override renderItem = ({ item }: Row<ManuscriptOrder>) => (

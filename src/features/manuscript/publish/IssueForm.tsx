@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { ListingForm, type Saved, type Uploaded } from '@/components/listing/ListingForm';
+import { Section, TextField } from '@/components/listing/listingParts';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, EventBus } from '@/components/uiKit';
 import type { IssueParams, ManuscriptFields } from '../types';
-import { Section, TextField } from './issueParts';
 import { withChosenTags, type IssueDraft } from './issueRules';
-import { ListingForm, type Saved, type Uploaded } from './ListingForm';
 
 /** What the forms of a paid and a free manuscript share. */
 export abstract class IssueForm<Route extends 'MSIssue' | 'MSIssueNew'> extends ListingForm<

@@ -1,9 +1,9 @@
 import { parseList } from '@/app/json';
 import { withoutIndex } from '@/app/lists';
 import { toastFailure } from '@/app/toast';
+import { CustomTagDialog } from '@/components/tags/CustomTagDialog';
+import { hasRoom, readCustomTag, TagChooserBar, TagSection } from '@/components/tags/tagChooser';
 import { Body, Chip, EventBus, Screen } from '@/components/uiKit';
-import { CustomTagDialog } from '../components/CustomTagDialog';
-import { hasRoom, readCustomTag, TagChooserBar, TagSection } from '../components/tagChooser';
 import { getTagListAPI } from '../listApi';
 
 const STYLES = { title: '风格', limit: 2 };

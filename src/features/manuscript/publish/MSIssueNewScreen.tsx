@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import type { Uploaded } from '@/components/listing/ListingForm';
+import { TagsRow } from '@/components/listing/listingParts';
 import { Body } from '@/components/uiKit';
 import { postManuscriptAPI, putManuscriptAPI } from '../api';
 import type { ManuscriptFields } from '../types';
 import { IssueForm } from './IssueForm';
-import { TagsRow } from './issueParts';
 import { draftOf, freeRefusal, type IssueDraft } from './issueRules';
-import type { Uploaded } from './ListingForm';
 import { FreeIssueManuscriptTipDialog } from './tipDialogs';
 
 /** The form of a design that is given away. */

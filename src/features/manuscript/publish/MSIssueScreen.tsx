@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { videoAddress } from '@/app/upload/videos';
 import { VideoTile } from '@/components/forms/VideoTile';
+import type { Uploaded } from '@/components/listing/ListingForm';
+import { CameraTile, NumberRow, Section, TagsRow } from '@/components/listing/listingParts';
+import { VIDEO_BOX } from '@/components/listing/sizes';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Body, Text } from '@/components/uiKit';
 import { postFeedsAPI, putFeedsAPI } from '../api';
-import { VIDEO_BOX } from '../sizes';
 import type { ManuscriptFields } from '../types';
 import { IssueForm } from './IssueForm';
-import { CameraTile, NumberRow, Section, TagsRow } from './issueParts';
 import { draftOf, paidRefusal, type IssueDraft } from './issueRules';
-import type { Uploaded } from './ListingForm';
 import { IssueManuscriptTipDialog } from './tipDialogs';
 
 /** The form of a design for sale. */

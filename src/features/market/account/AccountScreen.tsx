@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { isTattoo } from '@/app/roles';
-import { CloseTipDialog } from '@/components/dialogs/TipDialog';
+import { WeixinIdDialog } from '@/components/dialogs/WeixinIdDialog';
 import { whiteGridStyles } from '@/components/screens/WhiteGridScreen';
 import { pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen } from '@/components/uiKit';
-import { copyThenOpenWeixin } from '@/components/weixinCopy';
-import { getAccountInfoAPI, type MarketAccountInfo } from '@/features/wallet/membership/api';
+import { getAccountInfoAPI, type MarketAccountInfo } from '../api';
 import { SuperMemberTipBar } from '../components/SuperMemberTipBar';
 import { membershipLinkText } from '../membership';
 import { equipmentStore } from '../storefront';
@@ -15,13 +14,11 @@ import { AccountRows } from './AccountRows';
 interface State {
   info: MarketAccountInfo;
   showWxDialog: boolean;
-  /** Stays set for the life of the screen. */
-  isCopy: boolean;
 }
 
 export class AccountScreen extends InitScreen<'Account', State> {
   override getInitState(): State {
-    return { info: {}, showWxDialog: false, isCopy: false };
+    return { info: {}, showWxDialog: false };
   }
 
   override getDataByApi() {
@@ -59,28 +56,13 @@ export class AccountScreen extends InitScreen<'Account', State> {
   }
 
   override renderFloatViews() {
-    const { info, showWxDialog, isCopy } = this.state;
+    const { info, showWxDialog } = this.state;
     return (
-      <CloseTipDialog
-        visible={showWxDialog}
-        title="微信号"
-        content={info.wxNum}
-        rightTitle={isCopy ? '已复制，打开微信 >' : '复制微信'}
-        onCancel={this._hideDialog}
-        onConfirm={this._copy}
-      />
+      <WeixinIdDialog remembersCopy visible={showWxDialog} wxNum={info.wxNum} onClose={this._hideDialog} />
     );
   }
 
   private readonly _hideDialog = () => this.setState({ showWxDialog: false });
-
-  private readonly _copy = () =>
-    copyThenOpenWeixin({
-      wxNum: this.state.info.wxNum,
-      isCopy: this.state.isCopy,
-      onCopied: () => this.setState({ isCopy: true }),
-      onOpen: this._hideDialog,
-    });
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isOne } from '@/app/records/common';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
 import { CouponGround } from '@/assets/marketOrders/CouponGround';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { PillButton, Text, Touchable } from '@/components/uiKit';

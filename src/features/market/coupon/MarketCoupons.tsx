@@ -1,7 +1,8 @@
 import { EventBus } from '@/app/eventBus';
 import { mapPayload } from '@/app/http/mapPayload';
 import { toastFailure } from '@/app/toast';
-import { EmptyState, ListScreen, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import { EmptyState, type Row } from '@/components/uiKit';
 import { equipmentOrders } from '../order/OrderShop';
 import { MarketCouponCard } from './MarketCouponCard';
 import type { MarketCoupon } from './types';
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** A tab of the coupon wallet or, as a route with an order's goods, the picker that has the order priced anew. */
-export class MarketCoupons extends ListScreen<'MarketCoupons', MarketCoupon, object, Props> {
+export class MarketCoupons extends OpenEndedListScreen<'MarketCoupons', MarketCoupon, object, Props> {
   protected readonly shop = equipmentOrders;
 
   override renderHeader() {
@@ -31,10 +32,6 @@ export class MarketCoupons extends ListScreen<'MarketCoupons', MarketCoupon, obj
 
   override getHasMore() {
     return false;
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override renderEmpty() {

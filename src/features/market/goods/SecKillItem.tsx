@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { MemberBadge } from '../components/MemberBadge';

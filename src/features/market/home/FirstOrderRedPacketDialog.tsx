@@ -1,11 +1,11 @@
-import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, View } from 'react-native';
 import { metals } from '@/assets/colors';
 import { marketColors } from '@/assets/market/marketColors';
 import { RED_PACKET, RedPacket } from '@/assets/market/RedPacket';
+import { CloseRing } from '@/components/dialogs/CloseRing';
 import { Overlay } from '@/components/dialogs/Overlay';
-import { colors, commonStyles } from '@/components/styles';
-import { IconButton, Text, Touchable } from '@/components/uiKit';
+import { commonStyles } from '@/components/styles';
+import { Text, Touchable } from '@/components/uiKit';
 
 interface Props {
   visible: boolean;
@@ -29,14 +29,7 @@ export function FirstOrderRedPacketDialog({ visible, money, onCancel, receive }:
         <Touchable style={[commonStyles.center, styles.button]} onPress={receive}>
           <Text style={styles.label}>领取红包</Text>
         </Touchable>
-        <IconButton
-          icon={CircleX}
-          label="关闭"
-          size={26}
-          color={colors.white}
-          style={styles.close}
-          onPress={onCancel}
-        />
+        <CloseRing size={26} style={styles.close} onPress={onCancel} />
       </View>
     </Overlay>
   );

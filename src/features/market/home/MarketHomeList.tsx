@@ -1,6 +1,7 @@
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
-import { ListScreen, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import type { Row } from '@/components/uiKit';
 import { marketPage } from '../components/pageStyles';
 import { Commodity, PromotionCommodity, RebateCommodity } from '../goods/commodityCards';
 import { openCategory } from '../goods/openGoods';
@@ -19,7 +20,7 @@ const CARDS = {
 };
 
 /** The home's page "精选". */
-export class MarketHomeList extends ListScreen<never, HomeRow> {
+export class MarketHomeList extends OpenEndedListScreen<never, HomeRow> {
   override renderHeader() {
     return null;
   }
@@ -30,10 +31,6 @@ export class MarketHomeList extends ListScreen<never, HomeRow> {
 
   override getRows({ data }: Envelope<MarketHomeData>) {
     return homeRows(data);
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override flatListStyle() {

@@ -1,6 +1,4 @@
 import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { ListScreen } from '@/components/uiKit';
 import { marketPage } from '../components/pageStyles';
@@ -12,10 +10,6 @@ export abstract class GoodsListScreen<
   State extends object = object,
   Props extends object = object,
 > extends ListScreen<Route, MarketCommodity, State, Props> {
-  override getRows({ data }: Envelope<Listed<MarketCommodity> | MarketCommodity[]>) {
-    return Array.isArray(data) ? data : data?.list;
-  }
-
   // The rows are low: the usual eleven screens would keep some eighty of them mounted.
   override getListProps(): Partial<FlatListProps<MarketCommodity>> {
     return { windowSize: 7 };

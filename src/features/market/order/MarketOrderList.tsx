@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
-import { EmptyState, ListScreen, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import { EmptyState, type Row } from '@/components/uiKit';
 import { MarketOrderCard } from './MarketOrderCard';
 import { OrderStatus } from './marketOrderUtils';
 import { ConfirmReceiptDialog } from './orderDialogs';
@@ -21,7 +22,7 @@ interface State {
 }
 
 /** The orders of one status tab. They come whole. */
-export class MarketOrderList extends ListScreen<never, MallOrder, State, Props> {
+export class MarketOrderList extends OpenEndedListScreen<never, MallOrder, State, Props> {
   override renderHeader() {
     return null;
   }
@@ -36,10 +37,6 @@ export class MarketOrderList extends ListScreen<never, MallOrder, State, Props> 
 
   override getHasMore() {
     return false;
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override getListProps() {

@@ -4,9 +4,9 @@ import { awaitPickedPaths } from '@/app/host/pickedPaths';
 import { SelectImages } from '@/app/host/SelectImages';
 import { MAX_PICTURES } from '@/app/upload/pictures';
 import { PhotoSourceSheet } from '@/components/forms/PhotoSourceSheet';
+import { CommentForm, FEEDBACK_PLACEHOLDER } from '@/components/review/CommentForm';
 import { CommonWithoutBottomLineNavBar, Divider } from '@/components/uiKit';
 import { equipmentOrders } from '../order/OrderShop';
-import { CommentForm, FEEDBACK_PLACEHOLDER } from './CommentForm';
 import { ScoreRow, TOP_SCORE } from './ScoreRow';
 
 interface State {

@@ -1,10 +1,10 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { MARKET_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
+import { searchHistory } from '@/components/search/entryState';
+import { SearchHistoryWords } from '@/components/search/SearchHistoryWords';
+import { WordBlock } from '@/components/search/wordChips';
 import { colors, commonStyles } from '@/components/styles';
 import { Body, Chip, type Row } from '@/components/uiKit';
-import { searchHistory } from '@/features/home/search/entryState';
-import { SearchHistoryWords } from '@/features/home/search/SearchHistoryWords';
-import { WordBlock } from '@/features/home/search/wordChips';
 import { marketPage } from '../components/pageStyles';
 import { MarketGoodsItem } from '../goods/MarketGoodsItem';
 import { GoodsListScreen } from '../lists/GoodsListScreen';
@@ -56,7 +56,7 @@ export class MarketSearchScreen extends GoodsListScreen<'MarketSearchProducts', 
   }
 
   override getListProps() {
-    return { contentContainerStyle: marketPage.topGap };
+    return { ...super.getListProps(), contentContainerStyle: marketPage.topGap };
   }
 
   override renderHeader() {

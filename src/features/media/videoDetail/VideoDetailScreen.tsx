@@ -76,7 +76,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
   override onMount() {
     const { _id } = this.state;
-    this.listen('collect', (isFavorite) => concerns(_id) && this.setState({ isFavorite }));
+    this.listen('collect', (isFavorite) => concerns(_id) && this.markCollected(isFavorite));
     this.listen('delete', () => concerns(_id) && this.close());
 
     const keyboardEvents = [
@@ -175,6 +175,10 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   }
 
   protected onCollected(isFavorite: boolean) {
+    this.markCollected(isFavorite);
+  }
+
+  private markCollected(isFavorite: boolean) {
     this.dropStaleRefresh();
     this.setState({ isFavorite });
   }
@@ -182,7 +186,10 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   private readonly _showMenu = () => this.setState({ showMenu: true });
 
   private readonly _like = oneAtATime(() =>
-    pressLike(this.state, (liked) => this.setState((state) => withLike(state, liked))),
+    pressLike(this.state, (liked) => {
+      this.dropStaleRefresh();
+      this.setState((state) => withLike(state, liked));
+    }),
   );
 
   private readonly _collect = oneAtATime(() =>

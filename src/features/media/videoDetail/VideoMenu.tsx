@@ -1,12 +1,12 @@
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
+import { AccuseType } from '@/app/records/accuseTypes';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { isGM } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { BubbleMenu } from '@/components/menus/BubbleMenu';
 import { useDeleteOwnFeed } from '@/features/feed/actions/remove';
-import { AccuseType } from '@/features/feed/report/accuseTypes';
 import { MORE_MENU_Y } from './VideoBlock';
 
 interface Props {

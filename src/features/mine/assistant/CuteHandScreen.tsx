@@ -4,9 +4,9 @@ import { getSmartAssistantInfo } from '@/app/api/profile';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { AssistantTask } from '@/app/records/user';
+import { JoinShopFlow } from '@/components/dialogs/JoinShopFlow';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen } from '@/components/uiKit';
-import { JoinShopFlow } from '@/features/company/components/JoinShopFlow';
 import { APPROVE_FOR_SHOP, goToTask, isOpen } from './tasks';
 import { TaskTimeline } from './TaskTimeline';
 

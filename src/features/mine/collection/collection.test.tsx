@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native/pure';
+import { SaleTattooItem } from '@/components/cards/SaleTattooItem';
 import { fire, host, lastPush, open, press, server, show, texts } from '@sandbox/testing';
 import { CollectionArticlesList, CollectionWorksList } from './collectionLists';
-import { SaleTattooItem } from './SaleTattooItem';
 
 test.each([
   ['manuscriptFavorites', '手稿', '/new/free/manuscript/favorites'],

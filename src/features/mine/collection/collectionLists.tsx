@@ -9,6 +9,7 @@ import { specialtattoo } from '@/app/api/specialOffers';
 import type { Feed } from '@/app/records/feed';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import { SaleTattooItem } from '@/components/cards/SaleTattooItem';
 import { colors } from '@/components/styles';
 import { EmptyState, ListScreen, type Row } from '@/components/uiKit';
 import { CELL_GAP, ManuscriptWaterfall } from '@/features/manuscript/components/ManuscriptWaterfall';
@@ -16,7 +17,6 @@ import { getFreeManuscriptsFavoritesAPI } from '@/features/manuscript/listApi';
 import { ArticleRow } from '../components/ArticleRow';
 import { GreyBand, MineListScreen } from '../components/MineListScreen';
 import { CollectedWorkCard } from './CollectedWorkCard';
-import { SaleTattooItem } from './SaleTattooItem';
 
 const ArticleItem = ({ item }: { item: FavoriteArticle }) => (
   <ArticleRow item={item} picture={item.cover || item.image_urls?.[0]} label="资讯" />

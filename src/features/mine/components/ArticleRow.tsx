@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { FavoriteArticle } from '@/app/api/favorites';
+import { toInformation } from '@/app/navigation/toInformation';
 import { wholeNumber } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, NetImage, Text, Touchable } from '@/components/uiKit';
-import { toInformation } from '@/features/found/toInformation';
 
 interface Props {
   item: FavoriteArticle;

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Arrow, Divider, Text, Touchable } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
 import { IconTile } from '../components/IconTile';
-import { runEntry, type EntryAction } from '../entry';
+import { runGatedEntry, type EntryAction } from '../entry';
 
 export interface MineEntry extends EntryAction {
   title: string;
@@ -21,9 +22,10 @@ interface CellProps {
 }
 
 function MineGridCell({ entry, plain }: CellProps) {
+  const nav = useNav();
   const { icon: Glyph, tint, title, mark } = entry;
   return (
-    <Touchable style={styles.cell} onPress={() => runEntry(entry)}>
+    <Touchable style={styles.cell} onPress={() => runGatedEntry(nav, entry)}>
       <View style={[commonStyles.center, plain && styles.glyph]}>
         {plain ? (
           <Glyph size={25} color={colors.ink} strokeWidth={1.5} />
@@ -49,8 +51,9 @@ export function MineGrid({ entries, plain }: { entries: MineEntry[]; plain?: boo
 }
 
 export function MineListRow({ entry, dismissLine }: { entry: MineEntry; dismissLine?: boolean }) {
+  const nav = useNav();
   return (
-    <Touchable style={[commonStyles.row, styles.row]} onPress={() => runEntry(entry)}>
+    <Touchable style={[commonStyles.row, styles.row]} onPress={() => runGatedEntry(nav, entry)}>
       <IconTile icon={entry.icon} tint={entry.tint} />
       <Text style={styles.rowTitle}>{entry.title}</Text>
       {entry.mark}

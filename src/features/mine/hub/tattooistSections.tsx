@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { offersAdFreeApproval } from '@/app/ads/adFree';
 import { navigation } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { CompanyRole } from '@/app/records/company';
 import type { AssistantTask, UserInfo } from '@/app/records/user';
 import { hasShop, isGM } from '@/app/roles';
@@ -10,7 +11,7 @@ import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Arrow, Text, Touchable } from '@/components/uiKit';
 import { goToTask, isOpen, TaskType } from '../assistant/tasks';
 import { TaskTimeline } from '../assistant/TaskTimeline';
-import { runEntry } from '../entry';
+import { runGatedEntry } from '../entry';
 import { MineGrid, type MineEntry } from './cells';
 import { entries, looks } from './entries';
 import { CountMark, StateMark } from './marks';
@@ -72,11 +73,13 @@ export function TattooistShortcuts({ user, joinShop, messageCount }: Props & { m
 
 /** The smart assistant's unfinished tasks. */
 export function AssistantCard({ user, joinShop }: Props) {
+  const nav = useNav();
   const tasks = user.smartAssistant?.list?.filter(isOpen) ?? [];
   if (tasks.length === 0) return null;
 
   function _goTask({ type }: AssistantTask) {
-    runEntry(
+    runGatedEntry(
+      nav,
       type === TaskType.profile
         ? { usage: ['mine_complete_data'], open: () => navigation.push('UserSettingRN', { showEnd: true }) }
         : { needsPhone: type === TaskType.nameApproval, open: () => goToTask(type, joinShop) },

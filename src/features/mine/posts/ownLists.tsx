@@ -30,10 +30,6 @@ abstract class OwnFeedsScreen<Item extends object> extends FeedsScreen<never, It
     return getMyFeedsAPI(this.props.type, isMore ? offset : undefined);
   }
 
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
-  }
-
   override renderHeader() {
     return null;
   }
@@ -72,10 +68,6 @@ export class MyManuscriptsList extends ListScreen<never, Manuscript, object, Pro
 
   override getDataByApi(isMore: boolean) {
     return getUsersFeedListAPI(String(this.props.type), isMore ? this.state.listCount : 0);
-  }
-
-  override getRows({ data }: ManuscriptPage) {
-    return data?.list;
   }
 
   override onRefreshSuccess(page: ManuscriptPage) {

@@ -4,10 +4,10 @@ import { EventBus } from '@/app/eventBus';
 import { parseJson } from '@/app/json';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { BarPill } from '@/components/bars/BarPill';
+import { CountedInput } from '@/components/inputs/CountedInput';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { colors, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Text } from '@/components/uiKit';
-import { CountedInput } from '../components/CountedInput';
 import { RatesImageGrid } from './RatesImageGrid';
 
 interface State {

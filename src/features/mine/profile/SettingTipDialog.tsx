@@ -1,6 +1,7 @@
 import { navigation } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
-import { runEntry } from '../entry';
+import { runGatedEntry } from '../entry';
 import type { ApprovalTip } from './profileRules';
 
 interface Props {
@@ -9,10 +10,10 @@ interface Props {
   onCancel: () => unknown;
 }
 
-const _custom = () => runEntry({ needsPhone: true, open: () => navigation.push('NameApprove') });
-
 /** Leads to the real-name approval, and stays open beneath it. */
 export function SettingTipDialog({ tip, onCancel }: Props) {
+  const nav = useNav();
+  const _custom = () => runGatedEntry(nav, { needsPhone: true, open: () => navigation.push('NameApprove') });
   return (
     <ConfirmDialog
       visible={Boolean(tip)}

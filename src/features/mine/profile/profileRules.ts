@@ -1,4 +1,3 @@
-import { pickFields } from '@/app/api/pickFields';
 import type { UserInfo } from '@/app/records/user';
 import { isAnnualReviewDue } from '@/app/roles';
 
@@ -20,22 +19,3 @@ export function approvalGate(user: UserInfo): ApprovalTip | undefined {
   if (user.annual !== 1 && !isAnnualReviewDue(user)) return undefined;
   return { content: '您的实名认证需要年审才能填写职业信息哦', customText: '去年审' };
 }
-
-const WIZARD_FIELDS = [
-  'tattooStyle',
-  'tattooElement',
-  'nickname',
-  'avatar',
-  'gender',
-  'faith',
-  'wxNum',
-  'sector',
-  'haveTattoo',
-  'employmentYear',
-  'servicePrice',
-  'province',
-  'city',
-  'area',
-] as const;
-
-export const wizardRecord = (user: UserInfo) => pickFields(user, WIZARD_FIELDS);

@@ -1,5 +1,6 @@
 import type { TattooQuotation } from '@/app/api/profile';
 import { navigation } from '@/app/navigation/navigation';
+import { goEditByStep } from '@/app/navigation/openProfileStep';
 import { Gender, type UserInfo } from '@/app/records/user';
 import { regionName } from '@/app/regions';
 import { isFan, isTattoo } from '@/app/roles';
@@ -7,10 +8,6 @@ import { toastError } from '@/app/toast';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { Avatar } from '@/components/uiKit';
 import { Step } from '@/features/login/wizard/steps';
-import { wizardRecord } from './profileRules';
-
-const goEditByStep = (user: UserInfo, step: number) =>
-  navigation.push('AdditionalInfo', { step, edit: true, user: wizardRecord(user) });
 
 /** A row's value, or the highlighted text that stands in for a missing one. */
 const valueOr = (value: string | undefined, missing: string) => ({

@@ -40,10 +40,6 @@ abstract class RecordList<Item extends object> extends MineListScreen<never, Ite
     return this.props.load(offset);
   }
 
-  override getRows({ data }: Envelope<RecordPage<Item>>) {
-    return data?.list;
-  }
-
   override onRefreshSuccess(envelope: Envelope<RecordPage<Item>>) {
     return { ...super.onRefreshSuccess(envelope), listCount: envelope.data?.count ?? 0 };
   }

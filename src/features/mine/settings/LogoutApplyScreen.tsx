@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { toastError } from '@/app/toast';
+import { Notice } from '@/components/forms/reasonParts';
 import { CommonWithoutBottomLineNavBar, FooterAction } from '@/components/uiKit';
-import { Notice } from '@/features/feed/report/formParts';
 import { openServiceChat } from '@/app/host/hostPages';
 import { postLogoutApply } from '../settingApi';
 import { RemarkFormScreen } from './RemarkFormScreen';

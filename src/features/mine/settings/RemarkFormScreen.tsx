@@ -4,9 +4,9 @@ import type { ApiResponse } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { withProgress } from '@/app/progress';
 import { toast } from '@/app/toast';
+import { CountedInput } from '@/components/inputs/CountedInput';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Screen, Text } from '@/components/uiKit';
-import { CountedInput } from '../components/CountedInput';
 
 interface FormState {
   remark: string;

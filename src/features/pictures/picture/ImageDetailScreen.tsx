@@ -12,7 +12,8 @@ import { isGM } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
 import { BarButton } from '@/components/bars/BarButton';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
-import { CommonWithoutBottomLineNavBar, Dialog, EventBus, ListScreen, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import { CommonWithoutBottomLineNavBar, Dialog, EventBus, type Row } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { SaveToSetPanel } from '../components/SaveToSetPanel';
 import { SharePopup } from '../components/SharePopup';
@@ -30,7 +31,7 @@ type State = {
   isSharing: boolean;
 };
 
-export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, State> {
+export class ImageDetailScreen extends OpenEndedListScreen<'ImageDetail', PictureSet, State> {
   private readonly savePanel = createRef<SaveToSetPanel>();
   private readonly shareSheet = createRef<WeChatShareSheet>();
 
@@ -48,10 +49,6 @@ export class ImageDetailScreen extends ListScreen<'ImageDetail', PictureSet, Sta
 
   override onRefreshSuccess({ data = this.state.picture }: Envelope<PictureSetPicDetail>) {
     return { picture: data, list: data?.relativeSetList ?? [], isSharing: false };
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override flatListStyle() {

@@ -1,6 +1,3 @@
-import type { FollowItem } from '@/app/api/following';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { jsonParams } from '@/app/navigation/jsonParams';
 import type { PictureSetPicDetail } from '@/app/records/pictureSet';
 import { getImageLikeUserListAPI } from '@/features/feed/api';
@@ -11,10 +8,6 @@ export class ImageLikeUserListScreen extends LikersScreen<'ImageLikeUserList'> {
 
   override getDataByApi() {
     return getImageLikeUserListAPI(this.picture._id?.$id ?? '');
-  }
-
-  override getRows({ data }: Envelope<Listed<FollowItem>>) {
-    return data?.list;
   }
 
   protected override likeCount() {

@@ -1,6 +1,3 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
-import type { Manuscript } from '@/app/records/manuscript';
 import type { GalleryItem, PictureSet } from '@/app/records/pictureSet';
 import { NoResults, type Row } from '@/components/uiKit';
 import { ManuscriptResultsScreen } from '@/features/manuscript/components/ManuscriptResultsScreen';
@@ -48,10 +45,6 @@ export class GallerySetResultList extends ResultGrid<PictureSet> {
 export class GalleryManuscriptResultList extends ManuscriptResultsScreen<Props> {
   override getDataByApi(_isMore: boolean, index: number) {
     return getGallerySearchListAPI(GallerySearchType.manuscripts, this.props.searchWord, index);
-  }
-
-  override getRows({ data }: Envelope<Listed<Manuscript>>) {
-    return data?.list;
   }
 
   override flatListStyle() {

@@ -1,9 +1,8 @@
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, commonStyles } from '@/components/styles';
 import { Arrow, Divider, Input, Text, Touchable } from '@/components/uiKit';
+import { RoundTick } from '@/components/widgets/ticks';
 import { SetCover } from '../components/SetCover';
 import { Privacy } from '../setRules';
 
@@ -61,11 +60,7 @@ export function SetForm(props: Props) {
                 <Text style={styles.name}>{name}</Text>
                 <Text style={styles.hint}>{hint}</Text>
               </View>
-              {value === isPublic ? (
-                <CircleCheck size={24} color={colors.white} fill={colors.accent} />
-              ) : (
-                <Circle size={24} color={colors.faint} strokeWidth={1.2} />
-              )}
+              <RoundTick ticked={value === isPublic} />
             </Touchable>
           </View>
         ))}

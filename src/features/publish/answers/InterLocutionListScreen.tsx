@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { getInterLocutionList } from '@/app/api/interLocution';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { InterLocution } from '@/app/records/interLocution';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -21,10 +19,6 @@ const TABS = [
 class InterLocutionTabList extends ListScreen<never, InterLocution, object, { type: string }> {
   override getDataByApi(_isMore: boolean, offset: number) {
     return getInterLocutionList(this.props.type, offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<InterLocution>>) {
-    return data?.list;
   }
 
   override renderHeader() {

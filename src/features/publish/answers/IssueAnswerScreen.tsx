@@ -6,13 +6,13 @@ import { withProgress } from '@/app/progress';
 import { toast, toastError, toastMessage } from '@/app/toast';
 import { asLocalPicture, MAX_PICTURES, type LocalPicture } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
+import { FormBody } from '@/components/forms/FormBody';
 import { PictureGrid } from '@/components/forms/PictureGrid';
 import { AddTile } from '@/components/forms/pictureGridParts';
 import { windowWidth } from '@/components/metrics';
 import { pageMargin2 } from '@/components/styles';
 import { EventBus, Input, WhiteScreen } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { FormBody } from '../FormBody';
 import { PublishHeader } from '../PublishHeader';
 import { QuestionTitle } from './QuestionTitle';
 

@@ -5,7 +5,6 @@ import {
   getInterLocutionInfoAPI,
   postInterLocutionFollowAPI,
 } from '@/app/api/interLocution';
-import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
@@ -59,10 +58,6 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
   override getDataByApi(_isMore: boolean, offset: number) {
     const { sort } = this.state;
     return getInterLocutionFeedsListAPI(this.navigationParams._id, offset, sort);
-  }
-
-  override getRows({ data }: Envelope<Listed<Feed>>) {
-    return data?.list;
   }
 
   override onRefreshSuccess(envelope: Envelope) {

@@ -1,9 +1,9 @@
-import CircleX from 'lucide-react-native/icons/circle-x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CloseRing } from '@/components/dialogs/CloseRing';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
-import { IconButton, PillButton, Text } from '@/components/uiKit';
+import { PillButton, Text } from '@/components/uiKit';
 
 interface Props {
   visible?: boolean;
@@ -24,17 +24,7 @@ export function NoticeCard({ visible, title, button, onPress, onClose, children 
         {children}
         <PillButton text={button} height={42} style={styles.button} onPress={onPress} />
       </View>
-      {onClose && (
-        <IconButton
-          icon={CircleX}
-          label="关闭"
-          size={34}
-          strokeWidth={1}
-          color={colors.white}
-          style={styles.close}
-          onPress={onClose}
-        />
-      )}
+      {onClose && <CloseRing onPress={onClose} />}
     </Overlay>
   );
 }
@@ -50,5 +40,4 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   button: { marginTop: 6 },
-  close: { marginTop: 22 },
 });

@@ -4,11 +4,11 @@ import { toLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { isTattoo, isTourist } from '@/app/roles';
+import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { colors, pageMargin2 } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
   EmptyState,
-  ListScreen,
   NavBar,
   NavBarWithoutBottomLine,
   PillButton,
@@ -30,7 +30,7 @@ const GUIDE_HEIGHT = 300;
 const Heading = () => <Text style={styles.heading}>最新发布</Text>;
 
 /** Invites a fan to publish a consultation, above everybody's latest ones. */
-export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Feed, State> {
+export class QuestionRecommendScreen extends WhiteListScreen<'QuestionRecommend', Feed, State> {
   override getInitState() {
     return { isShowFiltrateTab: false };
   }
@@ -48,14 +48,6 @@ export class QuestionRecommendScreen extends ListScreen<'QuestionRecommend', Fee
   override _onScroll({ nativeEvent }: ScrollEvent) {
     const isShowFiltrateTab = nativeEvent.contentOffset.y > (this.hasPublished ? 0 : GUIDE_HEIGHT);
     if (isShowFiltrateTab !== this.state.isShowFiltrateTab) this.setState({ isShowFiltrateTab });
-  }
-
-  override rootStyle() {
-    return styles.white;
-  }
-
-  override flatListStyle() {
-    return styles.white;
   }
 
   override renderHeader() {

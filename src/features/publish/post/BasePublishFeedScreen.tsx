@@ -11,12 +11,12 @@ import {
 import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { isBindPhone } from '@/app/roles';
+import { FormBody } from '@/components/forms/FormBody';
 import { HostTextInput } from '@/components/inputs/HostTextInput';
 import { windowWidth } from '@/components/metrics';
 import type { SubmitApi } from '@/components/screens/PublishFormScreen';
 import { colors, pageMargin2 } from '@/components/styles';
 import { EventBus, Text } from '@/components/uiKit';
-import { FormBody } from '../FormBody';
 import { CircleRow } from './CircleRow';
 import { CircleRulesTip } from './CircleRulesTip';
 import { EmojiDock } from './EmojiDock';
@@ -52,7 +52,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   override async _onConfirmPress() {
     this.closeInputs();
     if (this.awaited) return this.finishPost();
-    if ((await isFirstPublishFeed()) || (await passesPhoneGate())) await this.validateAndSubmit();
+    if ((await isFirstPublishFeed()) || (await passesPhoneGate(this.nav))) await this.validateAndSubmit();
   }
 
   override _validateData() {
@@ -80,7 +80,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
       this.nav.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
     } else if (!isBindPhone(this.ownerInfo)) {
       this.awaited = 'binding';
-      if (!this.nav.isGone) void bindPhoneByOneKeyLogin();
+      if (!this.nav.isGone) void bindPhoneByOneKeyLogin(this.nav);
     } else {
       this.finishInCommunity();
     }

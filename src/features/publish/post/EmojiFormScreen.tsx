@@ -5,12 +5,12 @@ import { StyleSheet } from 'react-native';
 import type { FeedDraft } from '@/app/api/publishing';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { SquareTab } from '@/app/navigation/squareTabs';
 import type { Topic } from '@/app/records/topic';
 import { namesToCodes } from '@/components/emoji/bracketNames';
 import type { HostTextInput } from '@/components/inputs/HostTextInput';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { EventBus, Horizontal, IconButton } from '@/components/uiKit';
-import { SquareTab } from '@/features/circle/square/squareTabs';
 import { isIOS } from '@/platform/os';
 import { holdsContactWords, postDraft } from './postDraft';
 import { PostFormScreen } from './PostFormScreen';
@@ -58,7 +58,7 @@ export abstract class EmojiFormScreen<Route extends RouteName, State extends obj
   }
 
   protected showEmotions(isEmotionsVisible: boolean) {
-    void this.setAsyncState({ isEmotionsVisible } as State);
+    void this.setAsyncState({ isEmotionsVisible });
   }
 
   protected readonly closeEmotions = () => this.showEmotions(false);

@@ -1,23 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { getFollowingTattooListAPI, getOtherFollowingTattooListAPI } from '@/app/api/following';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { parseJson } from '@/app/json';
 import type { UserInfo } from '@/app/records/user';
 import { SearchField } from '@/components/bars/SearchField';
+import { AtTattooerItem } from '@/components/cards/AtTattooerItem';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { colors, pageMargin2 } from '@/components/styles';
-import {
-  CommonWithoutBottomLineNavBar,
-  EventBus,
-  Horizontal,
-  ListScreen,
-  Text,
-  type Row,
-} from '@/components/uiKit';
-import { AtTattooerItem } from './AtTattooerItem';
+import { CommonWithoutBottomLineNavBar, EventBus, Horizontal, Text, type Row } from '@/components/uiKit';
 
 /** Picks the tattooist to mention, among those whom the user follows. */
-export class BaseFollowingTattooListScreen extends ListScreen<
+export class BaseFollowingTattooListScreen extends OpenEndedListScreen<
   'FollowingTattooList' | 'ReplaceFollowingTattooList',
   UserInfo
 > {
@@ -30,15 +22,7 @@ export class BaseFollowingTattooListScreen extends ListScreen<
     return this.getPage(offset, this.search);
   }
 
-  override getRows({ data }: Envelope<Listed<UserInfo>>) {
-    return data?.list;
-  }
-
   override getEmptyText() {
-    return '';
-  }
-
-  override getListFooterNoMoreText() {
     return '';
   }
 

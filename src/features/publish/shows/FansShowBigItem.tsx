@@ -2,12 +2,12 @@ import Heart from 'lucide-react-native/icons/heart';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Feed } from '@/app/records/feed';
 import { PlayMark } from '@/assets/feed/PlayMark';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Carousel } from '@/components/tabs/Carousel';
 import { Text, Touchable } from '@/components/uiKit';
+import { likeText } from '@/features/feed/actions/like';
 import { openPlainFeed } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { PictureTile } from '@/features/feed/components/PictureTile';
@@ -17,11 +17,6 @@ export const BIG_CARD = { width: Math.floor(windowWidth - 20), gap: 13 };
 
 const PICTURE_HEIGHT = 444;
 const MARK_SIZE = 55;
-
-function likeText({ liked, like_count }: Feed) {
-  if (liked) return '已赞';
-  return like_count ? `${like_count}赞` : '点个赞';
-}
 
 function Pictures({ urls, width, onPress }: { urls: string[]; width: number; onPress: () => unknown }) {
   const [page, setPage] = useState(0);

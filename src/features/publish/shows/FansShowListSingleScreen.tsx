@@ -95,7 +95,10 @@ export class FansShowListSingleScreen extends BigPictureListScreen<
           zIndex={0}
           onCancel={() => this.setState({ showDialog: false })}
         />
-        <ShowPublishButton ref={this.publishButton} onPress={() => passesLogin() && applyForFanShow()} />
+        <ShowPublishButton
+          ref={this.publishButton}
+          onPress={() => passesLogin() && applyForFanShow(this.nav)}
+        />
       </>
     );
   }

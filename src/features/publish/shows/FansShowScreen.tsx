@@ -112,7 +112,7 @@ export class FansShowScreen extends ImageBackgroundScreen<'RNFansShow', State> {
     if (!passesLogin()) return;
     if (isTattoo(this.ownerInfo)) navigation.push('ReleaseChoose');
     else if (this.tab === BUYER_SHOW_TAB) navigation.push('ShowTattooRelease');
-    else void applyForFanShow();
+    else void applyForFanShow(this.nav);
   };
 }
 

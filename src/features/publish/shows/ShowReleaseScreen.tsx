@@ -5,11 +5,11 @@ import { publishBuyerShowAPI } from '@/app/api/publishing';
 import { BuyerShowExample } from '@/assets/publish/BuyerShowExample';
 import { UploadPrompt } from '@/assets/publish/UploadPrompt';
 import { EmojiPanel } from '@/components/emoji/panels';
+import { FormBody } from '@/components/forms/FormBody';
 import { HostTextInput } from '@/components/inputs/HostTextInput';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { IconButton } from '@/components/uiKit';
-import { FormBody } from '../FormBody';
 import { EmojiFormScreen } from '../post/EmojiFormScreen';
 
 const ShowType = { customersTattoo: 1, ownTattoo: 2 } as const;

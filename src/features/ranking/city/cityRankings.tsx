@@ -1,7 +1,7 @@
 import type { Company } from '@/app/records/company';
 import type { Row } from '@/components/uiKit';
-import { ShopCard } from '@/features/user/follow/ShopCard';
 import { getcompanyRanking, getTattooistsRanking } from '../api';
+import { ShopCard } from '../rows/ShopCard';
 import { CityTab, type CityRankItem } from '../types';
 import { CityRankScreen, type CityRanking } from './CityRankScreen';
 import { CityTattooistCard } from './CityTattooistCard';

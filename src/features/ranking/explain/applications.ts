@@ -1,4 +1,5 @@
 import { navigation } from '@/app/navigation/navigation';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
 import type { UserInfo } from '@/app/records/user';
 import { hasShop, isBindPhone } from '@/app/roles';
@@ -17,14 +18,14 @@ export function applyShopCertification(user: UserInfo) {
   });
 }
 
-export async function applySignatureTattoo(user: UserInfo) {
-  if (!isBindPhone(user)) await bindPhoneByOneKeyLogin();
+export async function applySignatureTattoo(nav: ScreenNav, user: UserInfo) {
+  if (!isBindPhone(user)) await bindPhoneByOneKeyLogin(nav);
   else if (Number(user.bao) === 1) toast('您已经申请成功');
   else navigation.push('SignTattoo');
 }
 
-export async function applyRealName(user: UserInfo) {
-  if (!isBindPhone(user)) await bindPhoneByOneKeyLogin();
+export async function applyRealName(nav: ScreenNav, user: UserInfo) {
+  if (!isBindPhone(user)) await bindPhoneByOneKeyLogin(nav);
   else if (isNameApproved(user)) toast('已经完成实名认证');
   else navigation.push('NameApproveExplainRN');
 }

@@ -6,8 +6,6 @@ import {
   type TattooerRankRecord,
 } from '@/app/api/rankings';
 import { sales } from '@/app/host/sales';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { sameId } from '@/app/records/common';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
@@ -40,10 +38,6 @@ export class TattooCityScreen extends WhiteListScreen<'TattooCity', Entry, { tab
     const request = this.state.tab === 'shops' ? getRecommendCompanyListAPI : getRecommendTattooersListAPI;
     const position = await sales.location().catch(() => '');
     return request(city, position, sameId(city, this.ownerInfo.city) ? 1 : '');
-  }
-
-  override getRows({ data }: Envelope<Listed<Entry>>) {
-    return data?.list;
   }
 
   override canLoadMore() {

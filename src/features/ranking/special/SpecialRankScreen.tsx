@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { scaled } from '@/components/metrics';
 import { getFemaleTattooList } from '../api';
@@ -48,10 +46,6 @@ export abstract class SpecialRankScreen<
       ...regionFilter(selectedCity),
       ...orderSwitch,
     });
-  }
-
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
   }
 
   override _getHeaderComponent() {

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 import { sales } from '@/app/host/sales';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import { getLocatedCity } from '@/app/regions';
 import type { Row, ScrollEvent } from '@/components/uiKit';
@@ -65,10 +63,6 @@ export class StyleRankingScreen extends RegionRankScreen<'StyleRanking', RankIte
       ...regionFilter(this.state.selectedCity),
       auth: RankAuth.approved,
     });
-  }
-
-  override getRows({ data }: Envelope<Listed<RankItem>>) {
-    return data?.list;
   }
 
   override _onScroll(event: ScrollEvent) {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import { Prices } from '@/components/listing/Prices';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import { openOffer } from '../open';
-import { Prices } from './Prices';
 
 interface Props {
   offer: SpecialTattoo;

@@ -5,12 +5,9 @@ import { useNav } from '@/app/navigation/ScreenNav';
 import type { SpecialTattooDetail } from '@/app/records/specialTattoo';
 import { toast, toastFailure } from '@/app/toast';
 import { useOneAtATime, useSendAndLeave } from '@/components/hooks';
+import { OwnerButtons } from '@/components/listing/OwnerButtons';
+import { ShelfQuestionDialog, type ShelfQuestion } from '@/components/listing/ShelfQuestionDialog';
 import { EventBus } from '@/components/uiKit';
-import {
-  OwnerButtons,
-  ShelfQuestionDialog,
-  type ShelfQuestion,
-} from '@/features/manuscript/detail/OwnerButtons';
 import { QuotaDialog } from '../components/QuotaDialog';
 import { formOf } from '../kinds';
 

@@ -2,10 +2,10 @@ import Heart from 'lucide-react-native/icons/heart';
 import { StyleSheet, View } from 'react-native';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { regionName } from '@/app/regions';
+import { Prices } from '@/components/listing/Prices';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Grid, NetImage, Text } from '@/components/uiKit';
-import { Prices } from '../components/Prices';
 import { isSeckill } from '../kinds';
 
 interface Props {

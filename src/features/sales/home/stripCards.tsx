@@ -3,10 +3,10 @@ import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, View } from 'react-native';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { regionName } from '@/app/regions';
+import { Prices } from '@/components/listing/Prices';
 import { colors, commonStyles } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
-import { Prices } from '../components/Prices';
 import { isSoldOut, saleState } from '../offerRules';
 import { openOffer } from '../open';
 

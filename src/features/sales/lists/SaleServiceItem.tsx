@@ -1,7 +1,7 @@
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { knownRegionNames } from '@/app/regions';
+import { ShopStrip } from '@/components/cards/ShopStrip';
 import { Divider } from '@/components/uiKit';
-import { ShopStrip } from '@/features/mine/collection/SaleTattooItem';
 import { OfferCell } from '../components/OfferCell';
 import { thumbnailOf } from '../offerRules';
 

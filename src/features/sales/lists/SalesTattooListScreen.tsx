@@ -1,3 +1,5 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Tag from 'lucide-react-native/icons/tag';
 import { StyleSheet, View } from 'react-native';
@@ -7,12 +9,12 @@ import { navigation } from '@/app/navigation/navigation';
 import { locate, type LocatedCity } from '@/app/regions';
 import { isTattoo } from '@/app/roles';
 import { toastError } from '@/app/toast';
+import { FilterPill } from '@/components/dropDowns/FilterPill';
 import { ANY_CODE } from '@/components/dropDowns/regionChoice';
 import { colors, commonStyles, pageMargin } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, PillButton, Text, Touchable } from '@/components/uiKit';
 import { kindName } from '../kinds';
 import { FilteredScreen, type FilterState } from './FilteredScreen';
-import { FilterPill } from './FilterPill';
 import { BEIJING, getShowAddressName, SORTS, type SalesRegion, type Sort } from './listRules';
 import { SalesTattooGrid } from './offerLists';
 
@@ -64,21 +66,24 @@ export class SalesTattooListScreen extends FilteredScreen<'SalesTattooList', Sta
       <View style={[commonStyles.row, styles.bar]}>
         {FILTERS.map((sort) => (
           <FilterPill
+            compact
             key={sort.code}
-            name={sort.name}
-            selected={sort === filter}
+            text={sort.name}
+            chosen={sort === filter}
             onPress={() => this.chooseFilter(sort)}
           />
         ))}
         <FilterPill
-          name={getShowAddressName(region)}
-          isOpen={menu === 'region'}
+          compact
+          text={getShowAddressName(region)}
+          icon={menu === 'region' ? ChevronUp : ChevronDown}
           onPress={() => this.setMenu('region')}
         />
         <FilterPill
-          name={menuSort.name}
-          selected={!filter}
-          isOpen={menu === 'sort'}
+          compact
+          text={menuSort.name}
+          chosen={!filter}
+          icon={menu === 'sort' ? ChevronUp : ChevronDown}
           onPress={this._onSortPill}
         />
       </View>

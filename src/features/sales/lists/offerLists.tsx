@@ -1,9 +1,7 @@
 import { getSalesList, getSalesTattooList, type SalesQuery } from '@/app/api/specialOffers';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { ShopWithOffers, SpecialTattoo } from '@/app/records/specialTattoo';
+import { SaleTattooItem } from '@/components/cards/SaleTattooItem';
 import { ListScreen, type Row } from '@/components/uiKit';
-import { SaleTattooItem } from '@/features/mine/collection/SaleTattooItem';
 import { SaleServiceItem } from './SaleServiceItem';
 import { SaleShopItem } from './SaleShopItem';
 
@@ -23,10 +21,6 @@ abstract class QueriedList<Item> extends ListScreen<never, Item, object, { query
 
   override getDataByApi(_isMore: boolean, index: number) {
     return getSalesList({ ...this.props.query, index });
-  }
-
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
   }
 }
 

@@ -1,10 +1,9 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { SpecialType, type SpecialTattoo } from '@/app/records/specialTattoo';
-import { CommonWithoutBottomLineNavBar, ListScreen, NavBar, PillButton, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import { CommonWithoutBottomLineNavBar, NavBar, PillButton, type Row } from '@/components/uiKit';
 import { getMySpecialTattooListAPI } from '@/features/feed/publishApi';
 import { SalesNoticeDialog } from '../components/notices';
 import { mayPublish } from '../offerRules';
@@ -15,7 +14,7 @@ interface State {
 }
 
 /** The user's own offers in every state. Its button publishes a group buy. */
-export class MySaleTattooListScreen extends ListScreen<'MySaleTattooList', SpecialTattoo, State> {
+export class MySaleTattooListScreen extends OpenEndedListScreen<'MySaleTattooList', SpecialTattoo, State> {
   override onMount() {
     this.listen('changeSpecialTattooList', this.reInit);
   }
@@ -28,19 +27,11 @@ export class MySaleTattooListScreen extends ListScreen<'MySaleTattooList', Speci
     return getMySpecialTattooListAPI(isMore ? offset : undefined);
   }
 
-  override getRows({ data }: Envelope<Listed<SpecialTattoo>>) {
-    return data?.list;
-  }
-
   override renderNumColumns() {
     return 2;
   }
 
   override getEmptyText() {
-    return '';
-  }
-
-  override getListFooterNoMoreText() {
     return '';
   }
 

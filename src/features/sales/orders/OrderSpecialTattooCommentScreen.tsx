@@ -2,8 +2,8 @@ import { potSpecialOrderCommodity } from '@/app/api/specialOrders';
 import type { ApiResponse } from '@/app/http/response';
 import { toastFailure } from '@/app/toast';
 import { MAX_PICTURES } from '@/app/upload/pictures';
+import { CommentForm, FEEDBACK_PLACEHOLDER } from '@/components/review/CommentForm';
 import { Divider, EventBus } from '@/components/uiKit';
-import { CommentForm, FEEDBACK_PLACEHOLDER } from '@/features/market/review/CommentForm';
 
 const REVIEW = {
   title: '写好评',

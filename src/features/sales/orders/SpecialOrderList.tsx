@@ -3,8 +3,6 @@ import {
   getTattooOrdersSpecialSaleListAPI,
   type SpecialTattooOrder,
 } from '@/app/api/specialOrders';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { Sector } from '@/app/roles';
 import { ListScreen, Touchable, type Row } from '@/components/uiKit';
@@ -27,10 +25,6 @@ export class SpecialOrderList extends ListScreen<never, SpecialTattooOrder, obje
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return (this.props.isTattoo ? getTattooOrdersSpecialSaleListAPI : getFansOrdersSpecialBuyListAPI)(offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<SpecialTattooOrder>>) {
-    return data?.list;
   }
 
   override renderItem = ({ item }: Row<SpecialTattooOrder>) => (

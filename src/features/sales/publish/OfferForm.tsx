@@ -4,11 +4,11 @@ import { getSalesDetail, type OfferDraft } from '@/app/api/specialOffers';
 import { navigation } from '@/app/navigation/navigation';
 import type { SpecialTattooQuota } from '@/app/records/specialTattoo';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
+import { FormBody } from '@/components/forms/FormBody';
+import { ListingForm, type Uploaded } from '@/components/listing/ListingForm';
 import { colors } from '@/components/styles';
-import { Body, CommonWithoutBottomLineNavBar, EventBus, NavBar } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EventBus, NavBar } from '@/components/uiKit';
 import type { InputProps } from '@/components/widgets/Input';
-import { ListingForm, type Uploaded } from '@/features/manuscript/publish/ListingForm';
-import { isIOS } from '@/platform/os';
 import { kindName, type formOf } from '../kinds';
 import { COLORS, draftOf, type Choice, type Draft, type TextField } from './draftRules';
 import { ChoiceRow, Field, TextBox } from './formParts';
@@ -75,13 +75,13 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
 
   override renderBody() {
     return (
-      <Body
+      <FormBody
         automaticallyAdjustKeyboardInsets
-        keyboardDismissMode={isIOS ? 'on-drag' : 'none'}
+
         contentContainerStyle={styles.fields}
       >
         {this.renderFields()}
-      </Body>
+      </FormBody>
     );
   }
 

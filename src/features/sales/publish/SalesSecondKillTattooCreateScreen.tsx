@@ -1,7 +1,7 @@
 import { createKillTattoo, editKillTattoo } from '@/app/api/specialOffers';
 import { SpecialType } from '@/app/records/specialTattoo';
 import { FIRST_ALERT_SPECIAL_TATTOO_KILL } from '@/app/storage/keys';
-import type { Uploaded } from '@/features/manuscript/publish/ListingForm';
+import type { Uploaded } from '@/components/listing/ListingForm';
 import { cappedPlaces, SECKILL_PRICES, SECKILL_SIZES, seckillRefusal, type Draft } from './draftRules';
 import { OfferForm, type FormState } from './OfferForm';
 

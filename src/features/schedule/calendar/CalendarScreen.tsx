@@ -11,8 +11,8 @@ import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { SCHEDULE_BIND_WX_KEY } from '@/app/storage/keys';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
+import { ScheduleBindWxDialog } from '@/components/dialogs/ScheduleBindWxDialog';
 import { Screen } from '@/components/uiKit';
-import { ScheduleBindWxDialog } from '../gate/ScheduleBindWxDialog';
 import { ScheduleRow } from '../lists/scheduleRows';
 import { CalendarFooter, CalendarNavBar, UndatedBanner } from './calendarBars';
 import {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { openProfile } from '@/app/navigation/openProfile';
 import type { UserInfo } from '@/app/records/user';
+import { OwnerCard } from '@/components/cards/OwnerCard';
 import { ContentDialog } from '@/components/dialogs/ContentDialog';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { OwnerCard } from '@/features/company/components/OwnerCard';
 
 interface Props {
   visible?: boolean;

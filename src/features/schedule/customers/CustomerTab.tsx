@@ -1,9 +1,8 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { ListScreen, Text } from '@/components/uiKit';
+import { Text } from '@/components/uiKit';
 import { dayTitle } from './customerTexts';
 import type { CustomerRecord } from './types';
 
@@ -12,13 +11,9 @@ export abstract class CustomerTab<
   Item extends CustomerRecord,
   State extends object,
   Props extends object = object,
-> extends ListScreen<never, Item, State, Props> {
+> extends OpenEndedListScreen<never, Item, State, Props> {
   override renderHeader() {
     return null;
-  }
-
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
   }
 
   override flatListStyle() {
@@ -27,10 +22,6 @@ export abstract class CustomerTab<
 
   override getListProps() {
     return { contentContainerStyle: commonStyles.grow };
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   protected cursor(isMore: boolean) {

@@ -1,8 +1,7 @@
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { toast, toastError, toastFailure } from '@/app/toast';
+import { ReasonRow, Section } from '@/components/forms/reasonParts';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
@@ -14,7 +13,7 @@ import {
   Text,
   Touchable,
 } from '@/components/uiKit';
-import { ReasonRow, Section } from '@/features/feed/report/formParts';
+import { SquareTick } from '@/components/widgets/ticks';
 import { AdminDeleteActionAPI } from '../manageApi';
 import { OTHER_REASON, readReason, REMOVAL_REASONS } from './removalReasons';
 
@@ -37,7 +36,7 @@ export class DeleteScreen extends Screen<'Delete', State> {
   override renderBody() {
     const { image, content } = this.navigationParams;
     const { removeAll } = this.state;
-    const Tick = removeAll ? SquareCheck : Square;
+
     return (
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <Section title="删帖内容">
@@ -55,7 +54,7 @@ export class DeleteScreen extends Screen<'Delete', State> {
           style={[commonStyles.row, styles.removeAll]}
           onPress={() => this.setState((state) => ({ removeAll: !state.removeAll }))}
         >
-          <Tick size={16} color={removeAll ? colors.accent : colors.faint} />
+          <SquareTick ticked={removeAll} size={16} color={colors.accent} />
           <Text style={styles.content}>清理全部相关</Text>
         </Touchable>
       </ScrollView>

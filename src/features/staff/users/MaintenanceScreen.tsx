@@ -1,5 +1,3 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { CommonNavBar, type Row } from '@/components/uiKit';
 import { getThousandUserTPList } from '../api';
@@ -15,10 +13,6 @@ export class MaintenanceScreen extends WhiteListScreen<'Maintenance', Maintained
 
   override getDataByApi(isMore: boolean, offset: number) {
     return getThousandUserTPList({ type: this.navigationParams.type, index: isMore ? offset : undefined });
-  }
-
-  override getRows({ data }: Envelope<Listed<MaintainedUser>>) {
-    return data?.list;
   }
 
   override renderItem = ({ item }: Row<MaintainedUser>) => (

@@ -1,5 +1,3 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { FILTER_BAR_HEIGHT, FilterBar, type FilterCell } from '@/components/dropDowns/FilterBar';
 import { OptionDropDown } from '@/components/dropDowns/OptionDropDown';
@@ -52,10 +50,6 @@ export class ThousandUserListScreen extends WhiteListScreen<'ThousandUserList', 
   override getDataByApi(isMore: boolean, offset: number) {
     const { type } = this.navigationParams;
     return getThousandList({ type, index: isMore ? offset : undefined, ...filterQuery(this.state.filters) });
-  }
-
-  override getRows({ data }: Envelope<Listed<MaintainedUser>>) {
-    return data?.list;
   }
 
   override renderItem = ({ item }: Row<MaintainedUser>) => (

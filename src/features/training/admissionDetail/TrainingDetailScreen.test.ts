@@ -43,6 +43,12 @@ test('a tourist is sent to the login, and used-up views give only a toast', asyn
   expect(texts()).not.toContain('联系微信');
 });
 
+test.each([2, 3])('a post of kind %i without a teacher says nothing of one', async (cultivationType) => {
+  server.reply(DETAIL, { _id: 'p1', cultivationType, companyInfo: {} });
+  await open('TrainingDetail');
+  expect(texts().filter((text) => text.includes('老师'))).toEqual([]);
+});
+
 test.each([
   [30, 'fan', '手艺认证'],
   [0, 'owner', '实名认证'],

@@ -1,8 +1,8 @@
 import { navigation } from '@/app/navigation/navigation';
 import { RowLink } from '@/components/forms/rows';
+import { TipBand } from '@/components/forms/TipBand';
 import { Body } from '@/components/uiKit';
 import { FormRows } from '../components/CultivationFormScreen';
-import { TipBand } from '../components/TipBand';
 import { InfoKind } from '../options';
 import { TeacherOf } from '../types';
 import { apprenticeFields, isApprenticeFormComplete } from './admissionForm';
@@ -21,7 +21,7 @@ export class AdmissionScreen extends AdmissionFormScreen {
     const { apprenticeStr = '', teacherStr = '', freeStr = '' } = this.state.form;
     return (
       <Body automaticallyAdjustKeyboardInsets>
-        <TipBand text="提示：店里的每个纹身师作为授课老师最多只能发布1条" />
+        <TipBand centred text="提示：店里的每个纹身师作为授课老师最多只能发布1条" />
         <FormRows>
           <RowLink
             label="收徒名额"

@@ -1,20 +1,18 @@
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { isOne } from '@/app/records/common';
 import { CompanyRole } from '@/app/records/company';
 import { toastError } from '@/app/toast';
 import { DialogButtons } from '@/components/dialogs/DialogButtons';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
+import { TipBand } from '@/components/forms/TipBand';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, EventBus, Text, Touchable, type Row } from '@/components/uiKit';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { getTeacherSelectList } from '../api';
 import { FloatingButton } from '../components/FloatingButton';
-import { TipBand } from '../components/TipBand';
 import { openOwnAdmissions } from '../home/nextStep';
 import { TeacherOf, type Teacher } from '../types';
 
@@ -23,10 +21,6 @@ export class ChooseTattooScreen extends WhiteListScreen<'ChooseTattoo', Teacher,
   override getDataByApi() {
     const type = this.isForClass ? TeacherOf.class : TeacherOf.apprentices;
     return getTeacherSelectList({ companyId: this.ownerInfo.companyId, type });
-  }
-
-  override getRows({ data }: Envelope<Listed<Teacher>>) {
-    return data?.list;
   }
 
   override canLoadMore() {
@@ -40,7 +34,7 @@ export class ChooseTattooScreen extends WhiteListScreen<'ChooseTattoo', Teacher,
   override _getHeaderComponent() {
     return (
       <View style={styles.tip}>
-        <TipBand text="提示：只能选择本店纹身师授课" />
+        <TipBand centred text="提示：只能选择本店纹身师授课" />
       </View>
     );
   }

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { RowInput, RowLink } from '@/components/forms/rows';
+import { TipBand } from '@/components/forms/TipBand';
 import { DatePickerDialog } from '@/components/pickers/DatePickerDialog';
 import { Body } from '@/components/uiKit';
 import { FormRows } from '../components/CultivationFormScreen';
-import { TipBand } from '../components/TipBand';
 import { InfoKind } from '../options';
 import { beginText } from '../texts';
 import { TeacherOf } from '../types';
@@ -24,7 +24,7 @@ export class TrainingScreen extends AdmissionFormScreen {
     const { beginTime, chargeTypeStr = '', teacherStr = '', recruitNum } = this.state.form;
     return (
       <Body automaticallyAdjustKeyboardInsets>
-        <TipBand text="提示：培训班最多只能发布1条招生信息" />
+        <TipBand centred text="提示：培训班最多只能发布1条招生信息" />
         <FormRows>
           <RowLink
             label="开班时间"

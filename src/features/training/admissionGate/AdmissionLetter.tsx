@@ -1,5 +1,3 @@
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { takeBackKey } from '@/app/backKey';
@@ -10,6 +8,7 @@ import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors, commonStyles } from '@/components/styles';
 import { PillButton, Text, Touchable } from '@/components/uiKit';
 import { useReadingCountdown } from '@/components/useReadingCountdown';
+import { SquareTick } from '@/components/widgets/ticks';
 import type { AdmissionKind } from './admissionKinds';
 
 interface Props {
@@ -22,7 +21,6 @@ interface Props {
 export function AdmissionLetter({ kind, onAgreed, onCancel }: Props) {
   const [agreement, setAgreement] = useState(false);
   const countdown = useReadingCountdown();
-  const Box = agreement ? SquareCheck : Square;
 
   useEffect(() => takeBackKey(onCancel), [onCancel]);
 
@@ -48,7 +46,7 @@ export function AdmissionLetter({ kind, onAgreed, onCancel }: Props) {
           hitSlop={12}
           onPress={() => setAgreement(!agreement)}
         >
-          <Box size={20} color={agreement ? colors.blue : colors.faint} />
+          <SquareTick ticked={agreement} size={20} />
         </Touchable>
         <Text style={styles.agreementText}>我已阅读承诺函，并确认发布招生。</Text>
       </View>

@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native/pure';
+import { BackHandler } from 'react-native';
 import { advance, host, launch, open, press, pressAll, pushes, texts, toasts } from '@sandbox/testing';
 
 test('the letter must be read and ticked; the guarantee is asked for only afterwards', async () => {
@@ -19,6 +21,18 @@ test('the letter must be read and ticked; the guarantee is asked for only afterw
   await open('AdmissionType', { user: 'owner' });
   await press('招收学徒');
   expect(pushes().map(({ name }) => name)).toEqual(['Admission']);
+});
+
+test('Android’s back key closes an open letter, and belongs to the host again afterwards', async () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  await open('AdmissionType', { platform: 'android' });
+  await press('招收学徒');
+  const [, onKey] = listen.mock.lastCall ?? [];
+  await act(async () => expect(onKey?.({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true));
+  expect(texts()).not.toContain('阅读倒计时（30）');
+  expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
+  listen.mockRestore();
 });
 
 test('the phone comes before the letter', async () => {

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { TrainingPicture } from '@/assets/training/TrainingPicture';
-import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Arrow, CommonWithoutBottomLineNavBar, Text, Touchable, WhiteScreen } from '@/components/uiKit';
+import { KindCard } from '@/components/cards/KindCard';
+import { CommonWithoutBottomLineNavBar, WhiteScreen } from '@/components/uiKit';
 import { SignedOnlyDialog } from '../components/SignedOnlyDialog';
 import { ADMISSION_KINDS, type AdmissionKind } from './admissionKinds';
 import { AdmissionLetter } from './AdmissionLetter';
@@ -24,14 +23,14 @@ export class AdmissionTypeScreen extends WhiteScreen<'AdmissionType', State> {
 
   override renderBody() {
     return ADMISSION_KINDS.map((kind) => (
-      <Touchable key={kind.form} style={[commonStyles.row, styles.panel]} onPress={() => this._choose(kind)}>
-        <TrainingPicture subject={kind.picture} />
-        <View style={commonStyles.fill}>
-          <Text style={styles.title}>{kind.title}</Text>
-          <Text style={styles.subtitle}>{kind.subtitle}</Text>
-        </View>
-        <Arrow />
-      </Touchable>
+      <KindCard
+        key={kind.form}
+        hasArrow
+        picture={<TrainingPicture subject={kind.picture} />}
+        title={kind.title}
+        line={kind.subtitle}
+        onPress={() => this._choose(kind)}
+      />
     ));
   }
 
@@ -57,7 +56,7 @@ export class AdmissionTypeScreen extends WhiteScreen<'AdmissionType', State> {
   }
 
   private readonly _choose = oneAtATime(async (kind: AdmissionKind) => {
-    if (!(await passesPhoneGate())) return;
+    if (!(await passesPhoneGate(this.nav))) return;
     if (!(await hasSeen(kind.readKey))) this.setState({ letter: kind });
     else if (this.ownerInfo.bao) this.nav.push(kind.form);
     else this.setState({ showsSignedOnly: true });
@@ -70,16 +69,3 @@ export class AdmissionTypeScreen extends WhiteScreen<'AdmissionType', State> {
     navigation.push('SignTattoo');
   };
 }
-
-const styles = StyleSheet.create({
-  panel: {
-    gap: 16,
-    margin: pageMargin2,
-    marginBottom: 0,
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: colors.ground,
-  },
-  title: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
-  subtitle: { marginTop: 7, fontSize: 13, color: colors.muted },
-});

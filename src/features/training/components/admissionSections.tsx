@@ -46,17 +46,18 @@ export function Instructions({ item, whole }: Props & { whole?: boolean }) {
 
 function ruleRows(item: Admission): Fact[][] | undefined {
   const { apprentice = '', freeStr = '', chargeTypeStr = '', recruitNum = '', teacherInfo } = item;
-  const teacher = (label: string) => ({ text: `${label}${teacherInfo?.nickname ?? ''}`, stressed: true });
+  const teacher = (label: string) =>
+    teacherInfo ? [{ text: `${label}${teacherInfo.nickname ?? ''}`, stressed: true }] : [];
   if (isApprenticePost(item)) {
     return [
-      [{ text: `收徒名额：${apprentice}个` }, teacher('授课老师：')],
+      [{ text: `收徒名额：${apprentice}个` }, ...teacher('授课老师：')],
       [{ text: `是否收费：${freeStr}` }],
     ];
   }
   if (!isClassPost(item)) return undefined;
   return [
     [{ text: `开班时间：${beginText(item.beginTime)}` }, { text: `培训费用：${chargeTypeStr}` }],
-    [{ text: `招生人数：${recruitNum}` }, teacher('主讲老师：')],
+    [{ text: `招生人数：${recruitNum}` }, ...teacher('主讲老师：')],
   ];
 }
 

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { AccuseType } from '@/app/records/accuseTypes';
 import { sameId } from '@/app/records/common';
 import { isGM, isTattoo } from '@/app/roles';
 import { toastError, toastFailure } from '@/app/toast';
@@ -17,14 +18,14 @@ import {
   InitScreen,
   NavBar,
 } from '@/components/uiKit';
-import { AccuseType } from '@/features/feed/report/accuseTypes';
+import { ManageEntry } from '@/components/widgets/ManageEntry';
 import { deleteCultivation, getConsultDetail, getCultivationContact, putCultivationClose } from '../api';
 import { LearnerFacts, LearnerHeader } from '../components/consultSections';
 import { PlaceLine } from '../components/PlaceLine';
 import { SignedOnlyDialog } from '../components/SignedOnlyDialog';
 import { VIEWS_USED_UP } from '../texts';
 import { WxLimit, type CultivationContact, type CultivationDetail } from '../types';
-import { ManageBubble, ManageLabel, openTrainingHome, Operations, OwnerRow } from './actionRows';
+import { ManageBubble, openTrainingHome, Operations, OwnerRow } from './actionRows';
 import { isFull, reportText, sendObstacle } from './consultRules';
 import { PublishFirstCard, SentTip, WeChatCard } from './notices';
 import { OfferList } from './OfferList';
@@ -126,7 +127,7 @@ export class ConsultingDetailScreen extends InitScreen<'ConsultingDetail', State
     return (
       <View style={styles.card}>
         <LearnerHeader item={detail} opensProfile={isModerator}>
-          {isModerator && <ManageLabel onPress={() => this.showOverlay('manage')} />}
+          {isModerator && <ManageEntry onPress={() => this.showOverlay('manage')} />}
         </LearnerHeader>
         <LearnerFacts item={detail} showAge={isModerator || this.isOwnCopy} />
         {this.isAuthor ? (

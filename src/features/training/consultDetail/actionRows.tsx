@@ -1,4 +1,3 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Send from 'lucide-react-native/icons/send';
@@ -85,15 +84,6 @@ function Action({ icon: Glyph, text, onPress }: { icon: Icon; text: string; onPr
   );
 }
 
-export function ManageLabel({ onPress }: { onPress: Handler }) {
-  return (
-    <Touchable hitSlop={8} style={commonStyles.row} onPress={onPress}>
-      <Text style={styles.manage}>管理</Text>
-      <ChevronDown size={14} color={colors.muted} />
-    </Touchable>
-  );
-}
-
 /** Hangs under the label, in the top card. */
 export const ManageBubble = ({ onPress }: { onPress: Handler }) => (
   <View style={styles.bubblePlace}>
@@ -111,7 +101,6 @@ const styles = StyleSheet.create({
   tally: { fontSize: 14, fontWeight: '600', color: colors.ink, textAlign: 'center' },
   count: { color: colors.accent },
   rulesText: { fontSize: 12, lineHeight: 20, color: colors.secondary, textAlign: 'center' },
-  manage: { fontSize: 13, color: colors.secondary },
   bubblePlace: { position: 'absolute', top: 48, right: 12 },
   bubble: {
     width: 60,

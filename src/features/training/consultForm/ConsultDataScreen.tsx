@@ -110,7 +110,7 @@ export class ConsultDataScreen extends CultivationFormScreen<'ConsultData', Cons
   }
 
   protected async publish() {
-    if (!(await passesPhoneGate()) || !this.state.isNext) return;
+    if (!(await passesPhoneGate(this.nav)) || !this.state.isNext) return;
     const fields = { cultivationType: CultivationType.consultation, ...this.state.form };
     const res = await withProgress(this.showProgress, putCultivation(CULTIVATION_POST, fields), '正在上传');
     if (!res.isOk) return toastFailure(res);

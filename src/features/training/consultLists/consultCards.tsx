@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { isGM, isTattoo } from '@/app/roles';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import type { RibbonKind } from '@/assets/training/CornerRibbon';
 import { feedShowCreateTime } from '@/components/format';
 import { colors } from '@/components/styles';
@@ -46,16 +46,8 @@ export const AssistantConsultCard = memo(function AssistantConsultCard({ item }:
   return <LearnerCard item={item} label="联系Ta" />;
 });
 
-interface OwnProps extends Props {
-  /** The screen that a tap opens. */
-  detail?: 'ConsultingDetail' | 'TouristReleaseDetail';
-}
-
-/** One of the user's own consultations. */
-export const ConsultListItem = memo(function ConsultListItem({
-  item,
-  detail = 'ConsultingDetail',
-}: OwnProps) {
+/** One of the user's own consultations. `detail` is the screen that a tap opens. */
+function OwnCard({ item, detail }: Props & { detail: 'ConsultingDetail' | 'TouristReleaseDetail' }) {
   return (
     <CardFrame ribbon={ribbonOf(item)} onPress={() => navigation.push(detail, { _id: item._id })}>
       <LearnerHeader item={item} />
@@ -64,6 +56,14 @@ export const ConsultListItem = memo(function ConsultListItem({
       {!!item.close && <ReviewStamp kind="closed" style={styles.stamp} />}
     </CardFrame>
   );
+}
+
+export const ConsultListItem = memo(function ConsultListItem({ item }: Props) {
+  return <OwnCard item={item} detail="ConsultingDetail" />;
+});
+
+export const MyConsultItem = memo(function MyConsultItem({ item }: Props) {
+  return <OwnCard item={item} detail="TouristReleaseDetail" />;
 });
 
 const styles = StyleSheet.create({

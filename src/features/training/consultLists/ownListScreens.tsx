@@ -6,7 +6,7 @@ import { CommonWithoutBottomLineNavBar, NavBar, PillButton, type Row } from '@/c
 import { getPublicList } from '../api';
 import { CultivationListScreen, greyPage } from '../components/CultivationListScreen';
 import { OwnKind, type Consultation } from '../types';
-import { ConsultListItem } from './consultCards';
+import { ConsultListItem, MyConsultItem } from './consultCards';
 
 abstract class OwnConsultsScreen extends CultivationListScreen<never, Consultation> {
   override getDataByApi(_isMore: boolean, offset: number) {
@@ -38,9 +38,7 @@ export class StudyTattooScreen extends OwnConsultsScreen {
     return <CommonWithoutBottomLineNavBar back title={title} style={greyPage.ground} />;
   }
 
-  override renderItem = ({ item }: Row<Consultation>) => (
-    <ConsultListItem item={item} detail="TouristReleaseDetail" />
-  );
+  override renderItem = ({ item }: Row<Consultation>) => <MyConsultItem item={item} />;
 
   override renderFooter() {
     return (

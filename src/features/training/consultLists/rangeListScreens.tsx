@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { FilterPill } from '@/components/dropDowns/FilterPill';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
 import { getAssistantList, getConsultList } from '../api';
 import { CultivationListScreen, greyPage } from '../components/CultivationListScreen';
-import { FilterPill } from '../components/FilterPill';
 import { ConsultRange, type Consultation } from '../types';
 import { AssistantConsultCard, ConsultCard } from './consultCards';
 

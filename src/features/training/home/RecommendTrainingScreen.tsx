@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { Ripples } from '@/assets/training/ornaments';
+import { FilterPill } from '@/components/dropDowns/FilterPill';
 import { isRegionSet, regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
 import { RegionDropDown } from '@/components/dropDowns/RegionDropDown';
 import { linelessBarMetrics, windowHeight } from '@/components/metrics';
@@ -16,7 +17,6 @@ import {
 } from '@/components/uiKit';
 import { getCultivationList } from '../api';
 import { greyPage } from '../components/CultivationListScreen';
-import { FilterPill } from '../components/FilterPill';
 import { FloatingButton } from '../components/FloatingButton';
 import { TrainingCard } from '../components/TrainingCard';
 import type { Admission, TrainingOverview } from '../types';
@@ -30,7 +30,7 @@ interface State extends TrainingOverview {
   hidesOrnament?: boolean;
 }
 
-const FILTER_BAR_HEIGHT = 66;
+const FILTER_BAR_HEIGHT = 70;
 const POSTS_TOP = linelessBarMetrics.totalHeight + FILTER_BAR_HEIGHT;
 const LEAST_CARD_HEIGHT = 200;
 const BUTTON_ROOM = 96;

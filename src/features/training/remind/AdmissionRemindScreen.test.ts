@@ -19,6 +19,18 @@ test.each(['求学推送提醒', '微信提醒'])('a refused save puts %s back o
   expect(toasts()).toEqual(['保存失败']);
 });
 
+test('a read that answers during a save sets only the other switch', async () => {
+  server.reply(READ, { cultivationPushTip: false, cultivationWxTip: true });
+  const answerRead = server.hold(READ);
+  await open('AdmissionRemind');
+  server.hold(SAVE);
+  await press(switchOf('求学推送提醒'));
+  answerRead();
+  await settle();
+  expect(switchOf('求学推送提醒')).toBeChecked();
+  expect(switchOf('微信提醒')).toBeChecked();
+});
+
 test('the WeChat switch waits for both steps, and then for the read-back', async () => {
   const leaveAndReturn = watchForeground();
   await open('AdmissionRemind');

@@ -2,9 +2,9 @@ import type { WeChatLink } from '@/app/api/noticeSettings';
 import { LatestRequest } from '@/app/LatestRequest';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
+import { ScheduleBindWxDialog } from '@/components/dialogs/ScheduleBindWxDialog';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, Screen, Switch } from '@/components/uiKit';
-import { ScheduleBindWxDialog } from '@/features/schedule/gate/ScheduleBindWxDialog';
 import {
   getCultivationNoticesSettingAPI,
   getCultivationNoticesUpdateAuthAPI,
@@ -20,6 +20,8 @@ interface State extends CultivationNotices {
 /** How a shop is told about new consultations. */
 export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
   private readonly reads = new LatestRequest(this.lifetime);
+  /** The switches that are being saved: a read that answers meanwhile may not know of the change. */
+  private readonly saving = new Set<keyof CultivationNotices>();
 
   override onMount() {
     void this._getData();
@@ -60,10 +62,8 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
 
   /** Turns the switch at once, and back again when the server refuses. */
   private async turn(name: keyof CultivationNotices, isOn: boolean) {
-    // A read that is on its way knows nothing of this change.
-    this.reads.begin();
-    await this.setAsyncState({ [name]: isOn });
-    if (!(await this._setting({ [name]: isOn }))) await this.setAsyncState({ [name]: !isOn });
+    void this.setAsyncState({ [name]: isOn });
+    if (!(await this._setting(name, isOn))) await this.setAsyncState({ [name]: !isOn });
   }
 
   private readonly _getData = async () => {
@@ -71,7 +71,8 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
     const res = await getCultivationNoticesSettingAPI();
     if (!res.isOk || !res.data.data || !isCurrent()) return;
     const { cultivationPushTip, cultivationWxTip } = res.data.data;
-    this.setState({ cultivationPushTip, cultivationWxTip });
+    if (!this.saving.has('cultivationPushTip')) this.setState({ cultivationPushTip });
+    if (!this.saving.has('cultivationWxTip')) this.setState({ cultivationWxTip });
   };
 
   private readonly _getAuto = async () => {
@@ -83,8 +84,10 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
   };
 
   /** Saves, and reads both switches back. Answers whether it was saved. */
-  private readonly _setting = async (change: CultivationNotices) => {
-    const res = await postCultivationNoticesSettingAPI(change);
+  private readonly _setting = async (name: keyof CultivationNotices, isOn: boolean) => {
+    this.saving.add(name);
+    const res = await postCultivationNoticesSettingAPI({ [name]: isOn });
+    this.saving.delete(name);
     if (res.isOk) await this._getData();
     else toastFailure(res);
     return res.isOk;
@@ -95,12 +98,12 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
   private readonly _switchWeChat = oneAtATime(async (isOn: boolean) => {
     if (!isOn) return this.turn('cultivationWxTip', false);
     const link = await this._getAuto();
-    if (link?.isBindWX && link.isBindFuWuHao) await this._setting({ cultivationWxTip: true });
+    if (link?.isBindWX && link.isBindFuWuHao) await this._setting('cultivationWxTip', true);
     else if (link) this.setState({ showsDialog: true });
   });
 
   private readonly _enter = oneAtATime(async () => {
-    await this._setting({ cultivationWxTip: true });
+    await this._setting('cultivationWxTip', true);
     this._hideDialog();
   });
 

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
-import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { Company } from '@/app/records/company';
 import { commonStyles } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, EmptyState, type Row } from '@/components/uiKit';
 import { getMyAttentionListAPI } from '@/features/circle/api';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
+import { ShopCard } from '@/features/ranking/rows/ShopCard';
 import { FollowCount } from './FollowCount';
-import { ShopCard } from './ShopCard';
 
 const SHOPS = 2;
 
@@ -23,10 +22,6 @@ export class AttentionCompanyListScreen extends WhiteListScreen<
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return getMyAttentionListAPI(SHOPS, offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<Company>>) {
-    return data?.list;
   }
 
   override onRefreshSuccess(envelope: Envelope<{ count?: number }>) {

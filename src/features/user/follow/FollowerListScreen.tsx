@@ -1,9 +1,9 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { StyleSheet, View } from 'react-native';
 import { getMineFollowersAPI, getOtherFollowersAPI } from '@/app/api/following';
+import { FollowListScreen } from '@/components/follow/FollowListScreen';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { FollowListScreen } from './FollowListScreen';
 
 /** The server shows a visitor no more followers than this. */
 const GUEST_LIMIT = 100;

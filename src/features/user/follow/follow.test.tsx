@@ -1,3 +1,4 @@
+import { ShopCard } from '@/features/ranking/rows/ShopCard';
 import { ids } from '@sandbox/seed/ids';
 import { times } from '@sandbox/seed/lists';
 import {
@@ -12,7 +13,6 @@ import {
   texts,
   toasts,
 } from '@sandbox/testing';
-import { ShopCard } from './ShopCard';
 
 const row = (userId: number, more?: object) => ({
   userInfo: { userId, nickname: `用户${userId}`, ...more },

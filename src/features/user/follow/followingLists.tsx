@@ -1,12 +1,11 @@
 import { getMineFollowingsAPI, getOtherFollowingsAPI, type FollowItem } from '@/app/api/following';
-import type { Listed } from '@/app/http/paging';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import type { Id } from '@/app/records/common';
+import { FollowListScreen } from '@/components/follow/FollowListScreen';
+import { FollowRow } from '@/components/follow/FollowRow';
 import type { Row } from '@/components/uiKit';
 import { getMyAttentionListAPI } from '@/features/circle/api';
 import { FollowCount } from './FollowCount';
-import { FollowListScreen } from './FollowListScreen';
-import { FollowRow } from './FollowRow';
 
 interface Props {
   /** Set by a page that embeds the signed-in user's own list. */
@@ -52,10 +51,6 @@ export class FollowingUserListScreen extends BaseFollowingListScreen {
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return getMyAttentionListAPI(USERS, offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<FollowItem>>) {
-    return data?.list ?? [];
   }
 
   override onRefreshSuccess(envelope: Envelope<{ count?: number }>) {

@@ -8,8 +8,8 @@ import { metals, type Metal } from '@/assets/colors';
 import { GenderMark } from '@/assets/marks/GenderMark';
 import { colors, commonStyles } from '@/components/styles';
 import { Grid, Text, Touchable } from '@/components/uiKit';
+import { explainBadge, isExplained } from '@/components/widgets/explainBadge';
 import { craftMedals } from '@/components/widgets/userBadges';
-import { explainBadge, isExplained } from '../explainBadge';
 import { GLASS } from './layout';
 import { placeOf } from './placeOf';
 

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { addIntoBlackListAPI, removeBlackListAPI } from '@/app/api/users';
+import { reportUser } from '@/app/navigation/reportUser';
 import type { UserInfo } from '@/app/records/user';
 import { isGM, isTattoo, isTourist } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
@@ -15,7 +16,6 @@ export interface UserMoreMenu {
   toggle(): void;
   dismiss(): void;
 }
-import { reportUser } from './reportUser';
 
 interface Props {
   userInfo: UserInfo;

@@ -1,4 +1,3 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Plus from 'lucide-react-native/icons/plus';
 import type { ReactNode } from 'react';
@@ -79,15 +78,6 @@ export function UploadWorkButton() {
     <Touchable style={[commonStyles.row, styles.upload]} onPress={() => navigation.push('AddProduct')}>
       <Plus size={17} color={colors.accent} />
       <Text style={styles.uploadText}>上传作品</Text>
-    </Touchable>
-  );
-}
-
-export function ManageEntry({ onPress }: { onPress: () => unknown }) {
-  return (
-    <Touchable hitSlop={10} style={commonStyles.row} onPress={onPress}>
-      <Text style={styles.count}>管理</Text>
-      <ChevronDown size={14} color={colors.muted} />
     </Touchable>
   );
 }

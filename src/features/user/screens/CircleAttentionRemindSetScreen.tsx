@@ -1,12 +1,11 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { SettingRow } from '@/components/forms/SettingRow';
-import { CommonWithoutBottomLineNavBar, ListScreen, Switch, type Row } from '@/components/uiKit';
+import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
+import { CommonWithoutBottomLineNavBar, Switch, type Row } from '@/components/uiKit';
 import { getAttentionCircleListAPI, postCircleAttentionSet } from '@/features/circle/api';
 import type { CircleNoticeSetting } from '@/features/circle/types';
 
-export class CircleAttentionRemindSetScreen extends ListScreen<
+export class CircleAttentionRemindSetScreen extends OpenEndedListScreen<
   'CircleAttentionRemindSet',
   CircleNoticeSetting
 > {
@@ -18,16 +17,8 @@ export class CircleAttentionRemindSetScreen extends ListScreen<
     return getAttentionCircleListAPI(0);
   }
 
-  override getRows({ data }: Envelope<Listed<CircleNoticeSetting>>) {
-    return data?.list;
-  }
-
   override canLoadMore() {
     return false;
-  }
-
-  override getListFooterNoMoreText() {
-    return '';
   }
 
   override renderItem = ({ item: { topicId, title, tip } }: Row<CircleNoticeSetting>) => (

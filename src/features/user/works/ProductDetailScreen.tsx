@@ -9,10 +9,12 @@ import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { AccuseType } from '@/app/records/accuseTypes';
 import { sameId } from '@/app/records/common';
 import type { Product } from '@/app/records/product';
 import { isStaff } from '@/app/roles';
 import { BarButton } from '@/components/bars/BarButton';
+import { changeFollow } from '@/components/follow/changeFollow';
 import { colors } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
@@ -26,8 +28,6 @@ import { previewOf } from '@/features/feed/actions/report';
 import { shareWork } from '@/features/feed/actions/share';
 import { detailMenuPageY } from '@/features/feed/menus/detailMenuPageY';
 import { FeedMenuDialog } from '@/features/feed/menus/FeedMenuDialog';
-import { AccuseType } from '@/features/feed/report/accuseTypes';
-import { changeFollow } from '../follow/changeFollow';
 import { ProductAdminMenu } from './ProductAdminMenu';
 import { WorkBody } from './WorkBody';
 

@@ -1,12 +1,7 @@
 import { withoutIndex } from '@/app/lists';
+import { CustomTagDialog } from '@/components/tags/CustomTagDialog';
+import { hasRoom, readCustomTag, TagChooserBar, TagSection } from '@/components/tags/tagChooser';
 import { Body, Chip, EventBus, Screen } from '@/components/uiKit';
-import { CustomTagDialog } from '@/features/manuscript/components/CustomTagDialog';
-import {
-  hasRoom,
-  readCustomTag,
-  TagChooserBar,
-  TagSection,
-} from '@/features/manuscript/components/tagChooser';
 import {
   ELEMENT_GROUP,
   OFFERED_GROUPS,

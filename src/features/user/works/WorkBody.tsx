@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { splitTags } from '@/app/lists';
 import type { Product } from '@/app/records/product';
+import { FollowButton } from '@/components/follow/FollowButton';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Body, Chip, Divider, Grid, PillButton, Text } from '@/components/uiKit';
 import { tattooQuotation } from '@/features/feed/actions/enquiry';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
-import { FollowButton } from '../follow/FollowButton';
 import { openWorksByTag } from './openWorksByTag';
 import { WorkPictures } from './WorkPictures';
 

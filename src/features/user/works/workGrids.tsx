@@ -1,6 +1,4 @@
 import { getAllProductAPI, getProductsNewAPI } from '@/app/api/products';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId } from '@/app/records/common';
 import type { Product } from '@/app/records/product';
@@ -15,10 +13,6 @@ abstract class WorkGridScreen<Route extends RouteName> extends WhiteListScreen<R
 
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back {...this.getHeaderProps()} />;
-  }
-
-  override getRows({ data }: Envelope<Listed<Product>>) {
-    return data?.list;
   }
 
   override renderNumColumns() {

@@ -1,5 +1,3 @@
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
 import { getUsedDismissAdCardListAPI } from './freeAdApi';
@@ -13,10 +11,6 @@ export class UsedDismissAdCardListScreen extends WhiteListScreen<'UsedDismissAdC
 
   override getDataByApi(isMore: boolean, offset: number) {
     return getUsedDismissAdCardListAPI(isMore ? offset : undefined);
-  }
-
-  override getRows({ data }: Envelope<Listed<FreeAdCard>>) {
-    return data?.list;
   }
 
   override getListFooterNoMoreText() {

@@ -6,8 +6,8 @@ import { TabButton } from '@/components/tabs/TabButton';
 import { tabUnderline } from '@/components/tabs/tabUnderline';
 import { FanMarketOrderTabs } from '@/features/fanMarket/orders/twins';
 import { ManuscriptOrderList } from '@/features/manuscript/orders/orderLists';
-import { BuyerOrdersScreen } from '@/features/market/order/BuyerOrdersScreen';
 import { SpecialOrderList } from '@/features/sales/orders/SpecialOrderList';
+import { BuyerOrdersScreen } from './BuyerOrdersScreen';
 
 const TITLES = [
   { key: 'stickers', title: '纹身贴' },

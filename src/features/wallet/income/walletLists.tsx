@@ -1,5 +1,5 @@
 import type { Listed } from '@/app/http/paging';
-import type { ApiResponse, Envelope } from '@/app/http/response';
+import type { ApiResponse } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { isTattoo } from '@/app/roles';
 import { CommonWithoutBottomLineNavBar, ListScreen, type Row } from '@/components/uiKit';
@@ -28,10 +28,6 @@ abstract class WalletListScreen<Route extends RouteName, Item> extends ListScree
 
   override getDataByApi(_isMore: boolean, offset: number) {
     return this.getPage(offset);
-  }
-
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
   }
 }
 

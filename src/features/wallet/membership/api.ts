@@ -1,18 +1,6 @@
 import { appHttp, marketHttp } from '@/app/http/clients';
 import type { MembershipEquities, MembershipServiceInfo } from './types';
 
-export interface MarketAccountInfo {
-  cartCount?: number;
-  /** The WeChat id of the market's customer service. */
-  wxNum?: string;
-  /** 0 none, 1 common, 2 super. */
-  membership?: number;
-  /** What super membership saves in a year, in yuan. */
-  saveMoney?: number;
-}
-
-export const getAccountInfoAPI = () => marketHttp.get<MarketAccountInfo>('mall/user/info');
-
 export const getCommonEquitiesAPI = () =>
   marketHttp.get<MembershipEquities>('mall/user/membership/auth/info');
 

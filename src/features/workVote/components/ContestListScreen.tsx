@@ -1,22 +1,16 @@
 import type { ReactNode } from 'react';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { ListScreen } from '@/components/uiKit';
 import { ContestService, SERVICE_CLEARANCE } from './ContestService';
 
 const CLEAR_OF_BUTTON = { contentContainerStyle: { paddingBottom: SERVICE_CLEARANCE - 40 } };
 
-/** A list whose rows are the payload's `list`, under the customer-service button. */
+/** A list under the customer-service button. */
 export abstract class ContestListScreen<
   Route extends RouteName,
   Item,
   State extends object = object,
 > extends ListScreen<Route, Item, State> {
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
-  }
-
   override getListProps() {
     return CLEAR_OF_BUTTON;
   }

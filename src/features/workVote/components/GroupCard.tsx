@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
-import { ReviewStamp } from '@/assets/feed/ReviewStamp';
+import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { phaseColors } from '@/assets/workVote/contestColors';
 import { MotifGround, type GroundLook } from '@/assets/workVote/MotifGround';
 import { windowWidth } from '@/components/metrics';

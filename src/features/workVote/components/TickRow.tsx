@@ -1,9 +1,8 @@
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
+import { SquareTick } from '@/components/widgets/ticks';
 
 interface Props {
   ticked: boolean;
@@ -13,11 +12,10 @@ interface Props {
 }
 
 export function TickRow({ ticked, children, onPress }: Props) {
-  const Box = ticked ? SquareCheck : Square;
   return (
     <Touchable accessibilityRole="checkbox" aria-checked={ticked} style={styles.row} onPress={onPress}>
       <View>
-        <Box size={18} color={ticked ? colors.accent : colors.muted} />
+        <SquareTick ticked={ticked} color={colors.accent} />
       </View>
       <Text style={styles.words}>{children}</Text>
     </Touchable>

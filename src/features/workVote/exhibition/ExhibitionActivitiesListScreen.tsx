@@ -1,5 +1,4 @@
 import { getExhibitionListAPI, type Exhibition, type ExhibitionFilter } from '@/app/api/exhibitions';
-import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { ListScreen, type Row } from '@/components/uiKit';
 import { ExhibitionItem } from './ExhibitionItem';
@@ -26,10 +25,6 @@ export class ExhibitionActivitiesListScreen extends ListScreen<never, Exhibition
   override onRefreshSuccess(envelope: Envelope) {
     this.shownFilter = this.askedFilter;
     return super.onRefreshSuccess(envelope);
-  }
-
-  override getRows({ data }: Envelope<Listed<Exhibition>>) {
-    return data?.list;
   }
 
   override _getSeparatorHeight() {

@@ -1,6 +1,17 @@
 import { Linking } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
-import { open, pressAll, pressTwice, pushes, reachEnd, server, settle, texts, toasts, type } from '@sandbox/testing';
+import {
+  open,
+  pressAll,
+  pressTwice,
+  pushes,
+  reachEnd,
+  screen,
+  server,
+  settle,
+  toasts,
+  type,
+} from '@sandbox/testing';
 
 const LIST = 'GET /new/feeds/exhibition/list';
 const DETAIL = 'GET /new/exhibition/detail';
@@ -29,7 +40,7 @@ test('descriptions are plain text, and only web addresses open', async () => {
   const values = ['<b>详见</b><a>https://a.example/x</a>。', '<a>tel:110</a>'];
   server.reply(DETAIL, { _id: 'x', descriptions: values.map((value) => ({ key: 'text', value })) });
   await open('ExhibitionDetail');
-  expect(texts()).toContain('<b>详见</b>https://a.example/x。');
+  expect(screen.getByText('<b>详见</b>https://a.example/x。')).toBeOnTheScreen();
   await pressAll('tel:110', 'https://a.example/x', '联系方式');
   expect(opened.mock.calls).toEqual([['https://a.example/x']]);
   expect(toasts()).toEqual(['暂无联系方式']);
@@ -66,4 +77,17 @@ test('comments are paged until their count is reached, and a failed page is aske
   await reachEnd();
   await reachEnd();
   expect(server.requests(COMMENTS).map(({ query }) => query.index)).toEqual(['0', '20', '20']);
+});
+
+test('a further page of comments is dropped when a post has reloaded the first', async () => {
+  const COMMENTS = `${DETAIL}/comment`;
+  await open('ExhibitionComments', { params: { _id: ids.exhibitions.meetup } });
+  const release = server.hold(COMMENTS);
+  await reachEnd();
+  server.reply(COMMENTS, { list: [{ _id: 'new', content: '期待' }], count: 1 });
+  await type('写下你的评论...', '期待');
+  await pressAll('发布');
+  release();
+  await settle();
+  expect(screen.getAllByLabelText(/点赞/)).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
 import type { UserInfo } from '@/app/records/user';
 import { isBindPhone } from '@/app/roles';
@@ -23,7 +24,8 @@ const askToWait = () => toastError('请耐心等待比赛开始');
 
 export function WorkVoteSignUpPanel({ data, ownerInfo }: Props) {
   const [agreed, setAgreed] = useState(false);
-  const bindPhone = useOneAtATime(bindPhoneByOneKeyLogin);
+  const nav = useNav();
+  const bindPhone = useOneAtATime(() => bindPhoneByOneKeyLogin(nav));
   const isEarly = data.status === GroupStatus.notStarted;
 
   function signUp() {

@@ -1,5 +1,19 @@
 import { ids } from '@sandbox/seed/ids';
-import { advance, fire, hear, hostCalls, lastPush, open, press, pressAll, server, settle, stack, texts, toasts } from '@sandbox/testing';
+import {
+  advance,
+  fire,
+  hear,
+  hostCalls,
+  lastPush,
+  open,
+  press,
+  pressAll,
+  server,
+  settle,
+  stack,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 
 const DETAIL = 'GET /new/workVote/detail';
 const COMMIT = 'POST /new/workVote/feed/commitVote';

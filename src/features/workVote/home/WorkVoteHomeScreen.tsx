@@ -1,15 +1,15 @@
 import { Keyboard, StatusBar, StyleSheet } from 'react-native';
+import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
+import { gold } from '@/assets/workVote/contestColors';
 import { WorkVoteTipDialog } from '@/components/dialogs/WorkVoteTipDialog';
+import { FormBody } from '@/components/forms/FormBody';
 import { navBarMetrics, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ArrowLink, NetImage, type ScrollEvent } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { gold } from '@/assets/workVote/contestColors';
-import { LatestRequest } from '@/app/LatestRequest';
 import { ContestService } from '../components/ContestService';
-import { FormScroll } from '../components/FormScroll';
 import { GroupCard } from '../components/GroupCard';
 import { HOME_EXITS, phaseLine, startLine } from '../components/groupCardRules';
 import { RecordScreen } from '../components/RecordScreen';
@@ -49,7 +49,12 @@ export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteH
   override renderBody() {
     const { banner, rule, list = [] } = this.state.data ?? {};
     return (
-      <FormScroll scrollEventThrottle={200} contentContainerStyle={styles.content} onScroll={this._onScroll}>
+      <FormBody
+        automaticallyAdjustKeyboardInsets
+        scrollEventThrottle={200}
+        contentContainerStyle={styles.content}
+        onScroll={this._onScroll}
+      >
         {banner ? (
           <>
             <NetImage source={banner} style={styles.banner} />
@@ -70,7 +75,7 @@ export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteH
             onAwardNote={(dialogContent) => this.setState({ dialogContent })}
           />
         ))}
-      </FormScroll>
+      </FormBody>
     );
   }
 

@@ -15,16 +15,19 @@ test.each([
   ['WorkVoteMine', 0, '写实 · A7', undefined],
   ['WorkVoteMine', -2, '评委打分中，05月20日公布奖项。', undefined],
   ['WorkVoteMine', 5, '写实 · A7', 'VoteList'],
-] as const)('on %s, a tapped card of status %i shows "%s" and opens %s', async (route, status, text, opened) => {
-  const list = [{ workVoteId: 'g', title: '甲组', style: '写实', workVoteUuid: 'A7', status, time }];
-  server.reply(LIST, { list });
-  server.reply('GET /new/workVote/mine/list', { list });
-  await open(route);
-  host.followNavigation = false;
-  await press('甲组');
-  expect(texts()).toContain(text);
-  expect(pushes().map(({ name }) => name)).toEqual(opened ? [opened] : []);
-});
+] as const)(
+  'on %s, a tapped card of status %i shows "%s" and opens %s',
+  async (route, status, text, opened) => {
+    const list = [{ workVoteId: 'g', title: '甲组', style: '写实', workVoteUuid: 'A7', status, time }];
+    server.reply(LIST, { list });
+    server.reply('GET /new/workVote/mine/list', { list });
+    await open(route);
+    host.followNavigation = false;
+    await press('甲组');
+    expect(texts()).toContain(text);
+    expect(pushes().map(({ name }) => name)).toEqual(opened ? [opened] : []);
+  },
+);
 
 test("a search keeps the judges' bar, and a reload asks for every group again", async () => {
   await open('WorkVoteHomeNew');

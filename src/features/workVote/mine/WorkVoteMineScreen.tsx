@@ -14,13 +14,12 @@ interface State {
   dialogContent?: string;
 }
 
-function WorkVoteMineItem({
-  group,
-  onAwardNote,
-}: {
+interface ItemProps {
   group: WorkVote;
   onAwardNote: (text: string) => unknown;
-}) {
+}
+
+function WorkVoteMineItem({ group, onAwardNote }: ItemProps) {
   return (
     <GroupCard
       group={group}

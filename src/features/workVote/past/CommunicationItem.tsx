@@ -5,13 +5,13 @@ import { colors } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
 import type { CommunicationTopic } from '../voteTypes';
 
+interface Props {
+  item: CommunicationTopic;
+}
+
 const WIDTH = windowWidth - 40;
 
-export function CommunicationItem({
-  item: { topicId, title, describe, images },
-}: {
-  item: CommunicationTopic;
-}) {
+export function CommunicationItem({ item: { topicId, title, describe, images } }: Props) {
   // Without a size, the picture measures itself.
   const height = images?.width && images.height ? (WIDTH * images.height) / images.width : undefined;
   return (

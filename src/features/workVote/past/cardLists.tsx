@@ -1,6 +1,4 @@
 import { View } from 'react-native';
-import type { Listed } from '@/app/http/paging';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { navBarMetrics } from '@/components/metrics';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
@@ -12,10 +10,6 @@ import { PastGameItem } from './PastGameItem';
 
 /** Its endpoint takes no position, so a further page would only repeat the first. */
 abstract class OnePageScreen<Route extends RouteName, Item> extends WhiteListScreen<Route, Item> {
-  override getRows({ data }: Envelope<Listed<Item>>) {
-    return data?.list;
-  }
-
   override getHasMore() {
     return false;
   }

@@ -13,17 +13,15 @@ import { getWorkVoteAccumulatePointsDetailAPI } from '../workVoteApi';
 import { PointsBar } from './PointsBar';
 import { WorkVoteTakePartItem } from './WorkVoteTakePartItem';
 
-const HEAD_HEIGHT = 240;
-
-function Figure({
-  value,
-  label,
-  onPress,
-}: {
+interface FigureProps {
   value?: string | number;
   label: string;
   onPress: () => unknown;
-}) {
+}
+
+const HEAD_HEIGHT = 240;
+
+function Figure({ value, label, onPress }: FigureProps) {
   return (
     <Touchable style={styles.figure} onPress={onPress}>
       <Text style={styles.value}>{value}</Text>

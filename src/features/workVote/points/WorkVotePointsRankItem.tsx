@@ -10,6 +10,10 @@ import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
 import type { PointsRank } from '../types';
 
+interface Props {
+  row: PointsRank;
+}
+
 const WIDTH = windowWidth - 2 * pageMargin2;
 const HEIGHT = (WIDTH * 200) / 690;
 
@@ -19,11 +23,7 @@ const LOOKS = {
   other: { color: colors.ground, ink: colors.ink, cover: colors.placeholder, motif: 'compass' },
 } as const;
 
-export function WorkVotePointsRankItem({
-  row: { rank = 0, userInfo, accumulatePoints = 0 },
-}: {
-  row: PointsRank;
-}) {
+export function WorkVotePointsRankItem({ row: { rank = 0, userInfo, accumulatePoints = 0 } }: Props) {
   const isOwn = sameId(useOwnerInfo().userId, userInfo?.userId);
   const isPodium = !!metalOfRank(rank);
   const { color, ink, cover, motif } = LOOKS[isPodium ? 'podium' : isOwn ? 'own' : 'other'];

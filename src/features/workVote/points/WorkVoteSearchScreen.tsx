@@ -31,6 +31,10 @@ export class WorkVoteSearchScreen extends ContestListScreen<
     return getWorkVoteAccumulatePointsListAPI(this.state.keyword || undefined);
   }
 
+  override getHasMore() {
+    return false;
+  }
+
   override flatListStyle() {
     return styles.white;
   }

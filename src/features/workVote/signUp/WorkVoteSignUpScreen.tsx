@@ -2,10 +2,10 @@ import { createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { OrderBill } from '@/app/records/bill';
 import { toastError, toastFailure } from '@/app/toast';
+import { FormBody } from '@/components/forms/FormBody';
 import { colors, pageMargin2 } from '@/components/styles';
 import { PillButton, Screen } from '@/components/uiKit';
 import { ContestService, type ContestServiceHandle } from '../components/ContestService';
-import { FormScroll } from '../components/FormScroll';
 import { FREE_SIGN_UP, type Enroll, type EnrollFee, type EnrollField, type EnrollHistory } from '../types';
 import {
   getWorkVoteEnrollAPI,
@@ -45,7 +45,7 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
 
   override renderBody() {
     return (
-      <FormScroll>
+      <FormBody automaticallyAdjustKeyboardInsets>
         <EnrollHead user={this.ownerInfo} />
         {this.rows.map((row) =>
           row.isFixed ? (
@@ -61,7 +61,7 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
           style={styles.button}
           onPress={this._check}
         />
-      </FormScroll>
+      </FormBody>
     );
   }
 

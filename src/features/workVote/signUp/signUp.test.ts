@@ -1,4 +1,19 @@
-import { advance, host, launch, open, press, pressAll, pushes, screen, server, settle, stack, texts, toasts, type } from '@sandbox/testing';
+import {
+  advance,
+  host,
+  launch,
+  open,
+  press,
+  pressAll,
+  pushes,
+  screen,
+  server,
+  settle,
+  stack,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
 import { firstGap, signUpRows } from './signUpRules';
 
 const HISTORY = 'GET /new/workVote/users/enroll/history';
@@ -10,7 +25,13 @@ test.each([
   ['an unapproved user', user, {}, [], '请填写所在机构'],
   ['an approved user', { ...user, v: 1 }, {}, ['name', 'idCard'], '请填写所在机构'],
   ['an approved user without a stored name', { v: 1 }, {}, [], '请填写真实姓名'],
-  ['an earlier contestant', user, { enroll: true, name: '林' }, ['name', 'idCard', 'companyName', 'phone', 'wx', 'address'], '请填写身份证号'],
+  [
+    'an earlier contestant',
+    user,
+    { enroll: true, name: '林' },
+    ['name', 'idCard', 'companyName', 'phone', 'wx', 'address'],
+    '请填写身份证号',
+  ],
 ])('the fixed rows and the first gap of %s', (_, record, history, fixed, gap) => {
   const rows = signUpRows(record, history, {});
   expect(rows.filter(({ isFixed }) => isFixed).map(({ field }) => field)).toEqual(fixed);
@@ -54,6 +75,21 @@ test('a paid sign-up makes one order, and succeeds once when both the poll and t
   await settle();
   expect(toasts()).toEqual(['报名成功']);
   expect(pushes()).toHaveLength(1);
+  expect(stack()).toEqual(['WorkVoteSignUpSuccess']);
+});
+
+test('a payment that is reported after the next order was made still signs up, so that one is not paid too', async () => {
+  await launch({ user: 'tattooist' });
+  let answerPay = (_result: string) => {};
+  host.answer('Pay.toPayClient', () => new Promise((resolve) => (answerPay = resolve)));
+  await open('WorkVoteSignUp');
+  await pressAll('立即报名', '确认报名', '确定支付', '立即报名', '确认报名');
+  expect(server.requests(ENROLL)).toHaveLength(2);
+
+  server.world.bills.pay(server.world.bills.all.at(-2)?.bill_id);
+  answerPay('1');
+  await settle();
+  expect(toasts()).toEqual(['报名成功']);
   expect(stack()).toEqual(['WorkVoteSignUpSuccess']);
 });
 

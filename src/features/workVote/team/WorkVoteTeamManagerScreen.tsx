@@ -7,7 +7,7 @@ import { WorkVoteTipDialog } from '@/components/dialogs/WorkVoteTipDialog';
 import { navBarMetrics } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { BlackCommonNavBar, EventBus, ListScreen, PillButton, type Row } from '@/components/uiKit';
-import { ContestService } from '../components/ContestService';
+import { ContestService, SERVICE_CLEARANCE } from '../components/ContestService';
 import { TeamAction, type Player, type TeamCheck, type WorkVoteTeam } from '../types';
 import {
   checkDeleteTeam,
@@ -53,7 +53,7 @@ export class WorkVoteTeamManagerScreen extends ListScreen<'WorkVoteTeamManager',
   }
 
   override renderListFooter() {
-    return null;
+    return <View style={styles.clearance} />;
   }
 
   override renderItem = ({ item }: Row<Player>) => {
@@ -155,6 +155,7 @@ export class WorkVoteTeamManagerScreen extends ListScreen<'WorkVoteTeamManager',
 
 const styles = StyleSheet.create({
   space: { height: 10 },
+  clearance: { height: SERVICE_CLEARANCE },
   footer: {
     height: 70 + navBarMetrics.IphoneXTH,
     paddingBottom: navBarMetrics.IphoneXTH,

@@ -1,4 +1,15 @@
-import { hear, hostCalls, open, press, pressAll, pressTwice, server, settle, texts, toasts } from '@sandbox/testing';
+import {
+  hear,
+  hostCalls,
+  open,
+  press,
+  pressAll,
+  pressTwice,
+  server,
+  settle,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 
 const TEAM = '/new/workVote/team';
 
@@ -30,6 +41,15 @@ test.each([
   await press('确定');
   expect(texts()).not.toContain('林小满');
   expect(toasts()).toEqual([]);
+});
+
+test('a transfer whose check answers after its dialog was closed asks nothing', async () => {
+  await open('WorkVoteTeamManager');
+  const release = server.hold(`GET ${TEAM}/transfer/check`);
+  await pressAll('修改', '转让队长', '取消');
+  release();
+  await settle();
+  expect(texts()).not.toContain('温馨提示');
 });
 
 test('a dissolution is checked once, sent once and closes two screens once', async () => {

@@ -1,5 +1,20 @@
 import { createAudioPlayer } from 'expo-audio';
-import { advance, fire, fireEvent, host, open, ORIGIN, press, pressTwice, screen, server, settle, texts, toasts, type } from '@sandbox/testing';
+import {
+  advance,
+  fire,
+  fireEvent,
+  host,
+  open,
+  ORIGIN,
+  press,
+  pressTwice,
+  screen,
+  server,
+  settle,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
 import { voiceBarWidth } from './AudioView';
 
 const COMMENT = 'POST /new/workVote/grade/feed/comment';
@@ -9,7 +24,11 @@ test('a voice bar grows from two seconds to ten', () => {
 });
 
 test('one voice plays at a time, and none before it is ready or after the screen has closed', async () => {
-  const players = () => jest.mocked(createAudioPlayer).mock.results.slice(-2).map(({ value }) => value);
+  const players = () =>
+    jest
+      .mocked(createAudioPlayer)
+      .mock.results.slice(-2)
+      .map(({ value }) => value);
   const playing = () => players().map((player) => player.playing);
   await open('WorkVoteComment');
   await press('播放语音');
@@ -48,7 +67,9 @@ test('leaving the field ends a reply; a reply goes out once', async () => {
   await pressTwice('评论');
   release();
   await settle();
-  expect(server.bodies(COMMENT)).toMatchObject([{ replyUserId: '10007', content: '附议', image_urls: '[null]' }]);
+  expect(server.bodies(COMMENT)).toMatchObject([
+    { replyUserId: '10007', content: '附议', image_urls: '[null]' },
+  ]);
   expect(texts()).toContain('附议');
 });
 
@@ -66,5 +87,7 @@ test('a picture outlasts a cancelled pick and a failed upload, and goes by form 
 
   end();
   await press('评论');
-  expect(server.bodies(COMMENT)).toMatchObject([{ content: '', image_urls: `["${ORIGIN}/cdn/${Date.now()}"]` }]);
+  expect(server.bodies(COMMENT)).toMatchObject([
+    { content: '', image_urls: `["${ORIGIN}/cdn/${Date.now()}"]` },
+  ]);
 });

@@ -5,15 +5,15 @@ import type { Envelope } from '@/app/http/response';
 import { withoutIndex } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { toast, toastError, toastFailure } from '@/app/toast';
+import { toast, toastError, toastMessage } from '@/app/toast';
 import { asLocalPicture, type PictureEntry } from '@/app/upload/pictures';
 import { uploadPicturesAndVideos } from '@/app/upload/uploadVideos';
 import { WorkVoteTipDialog } from '@/components/dialogs/WorkVoteTipDialog';
+import { FormBody } from '@/components/forms/FormBody';
 import { colors, pageMargin2 } from '@/components/styles';
 import { EventBus, InitScreen, Input, PillButton } from '@/components/uiKit';
 import { ContestService, SERVICE_CLEARANCE } from '../components/ContestService';
 import { Red } from '../components/emphasis';
-import { FormScroll } from '../components/FormScroll';
 import { TickRow } from '../components/TickRow';
 import type { CountdownHandle } from '../components/useReadingTime';
 import { WorkVoteNumberTipDialog } from '../components/WorkVoteNumberTipDialog';
@@ -82,7 +82,7 @@ export abstract class StepFormScreen extends InitScreen<
     const { form } = this;
     const { photoList, videoList, description, source, isSure } = this.state;
     return (
-      <FormScroll contentContainerStyle={styles.content}>
+      <FormBody automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
         <PhotoSection
           form={form}
           entries={photoList}
@@ -120,7 +120,7 @@ export abstract class StepFormScreen extends InitScreen<
           color={isSure ? colors.accent : colors.faint}
           onPress={this._showAlert}
         />
-      </FormScroll>
+      </FormBody>
     );
   }
 
@@ -202,7 +202,7 @@ export abstract class StepFormScreen extends InitScreen<
       content: description,
       originality: source,
     });
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) return toastMessage(res);
     toast('保存成功');
     EventBus.fire('saveProgress');
     this.close();

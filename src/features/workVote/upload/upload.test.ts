@@ -1,4 +1,20 @@
-import { advance, fire, hear, host, hostCalls, open, ORIGIN, press, pressAll, server, settle, stack, texts, toasts, type } from '@sandbox/testing';
+import {
+  advance,
+  fire,
+  hear,
+  host,
+  hostCalls,
+  open,
+  ORIGIN,
+  press,
+  pressAll,
+  server,
+  settle,
+  stack,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
 
 const TICK = /^请确认所有照片\/视频均包含比赛编号/;
 const stepPath = (name: string) => `/new/workVote/feed/${name}`;
@@ -36,19 +52,22 @@ test('the last step checks its fields in order, and only once it is ticked', asy
 test.each([
   ['ios', 1, 0],
   ['android', 0, 1],
-] as const)('on %s a plain path is uploaded too, by the right roads', async (platform, hostVideos, hostPhotos) => {
-  await open('WorkVoteUploadNext', { platform });
-  await addMedia();
-  await type(/^添加文字描述/, '打雾');
-  await press(TICK);
-  await confirmSave();
-  expect(hostCalls('UpdateVideo.updateVideo')).toHaveLength(hostVideos);
-  expect(hostCalls('SelectImages.requestQiNiuServer')).toHaveLength(hostPhotos);
-  expect(server.bodies(`POST ${stepPath('workFilming')}`)).toEqual([
-    { _id: 'group-realism-entry-1', image_urls: [uploaded], video_url: [uploaded], content: '打雾' },
-  ]);
-  expect(stack()).toEqual([]);
-});
+] as const)(
+  'on %s a plain path is uploaded too, by the right roads',
+  async (platform, hostVideos, hostPhotos) => {
+    await open('WorkVoteUploadNext', { platform });
+    await addMedia();
+    await type(/^添加文字描述/, '打雾');
+    await press(TICK);
+    await confirmSave();
+    expect(hostCalls('UpdateVideo.updateVideo')).toHaveLength(hostVideos);
+    expect(hostCalls('SelectImages.requestQiNiuServer')).toHaveLength(hostPhotos);
+    expect(server.bodies(`POST ${stepPath('workFilming')}`)).toEqual([
+      { _id: 'group-realism-entry-1', image_urls: [uploaded], video_url: [uploaded], content: '打雾' },
+    ]);
+    expect(stack()).toEqual([]);
+  },
+);
 
 test('a saved step shows only once it is read, and goes back as JSON text', async () => {
   server.fail(`GET ${stepPath('workBefore')}`);

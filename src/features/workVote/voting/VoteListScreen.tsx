@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
+import { FormBody } from '@/components/forms/FormBody';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, IconButton, Input, NetImage, Touchable } from '@/components/uiKit';
-import { FormScroll } from '../components/FormScroll';
 import type { VoteHome } from '../voteTypes';
 import { getVoteHomeOld } from '../workVoteNewApi';
 import { columnStyles, VotingScreen } from './VotingScreen';
@@ -75,14 +75,14 @@ export class VoteListScreen extends VotingScreen<'VoteList'> {
   override renderBody() {
     const { data } = this.state;
     return (
-      <FormScroll contentContainerStyle={commonStyles.grow}>
+      <FormBody automaticallyAdjustKeyboardInsets contentContainerStyle={commonStyles.grow}>
         <SearchRow />
         {data && <AwardBanner {...data} />}
         <View style={columnStyles.columns}>
           <View style={columnStyles.groups}>{this.renderGroups()}</View>
           <View style={[commonStyles.fill, columnStyles.entries]}>{this.renderEntries()}</View>
         </View>
-      </FormScroll>
+      </FormBody>
     );
   }
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { toast, toastFailure } from '@/app/toast';
 import { RankMedal } from '@/assets/workVote/RankMedal';
 import { useOneAtATime } from '@/components/hooks';
-import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { NetImage, PillButton, Text, Touchable } from '@/components/uiKit';
 import { GroupStatus } from '../types';
@@ -19,8 +18,6 @@ interface Props {
 }
 
 const SIDE = 122;
-/** Beside the column of groups, a narrow phone has no room for the whole square. */
-const PICTURE_WIDTH = Math.min(SIDE, windowWidth - 245);
 
 function Ballot({ _id, voteCount = 0 }: VoteProduct) {
   const [ownVotes, setOwnVotes] = useState(0);
@@ -75,8 +72,16 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  picture: { width: PICTURE_WIDTH, height: SIDE },
-  facts: { flex: 1, justifyContent: 'space-between', paddingVertical: 10, paddingLeft: 10, paddingRight: 4 },
+  // Beside the column of groups, a narrow phone has no room for the whole square.
+  picture: { width: SIDE, height: SIDE, flexShrink: 1 },
+  facts: {
+    width: 102,
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+    paddingLeft: 10,
+    paddingRight: 4,
+  },
   name: { fontSize: 15, fontWeight: '600', color: colors.ink },
   besideMedal: { marginRight: 22 },
   small: { fontSize: 11, color: colors.secondary },

@@ -6,19 +6,17 @@ import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 
+interface RowProps {
+  title?: string;
+  isCurrent: boolean;
+  onPress: () => unknown;
+}
+
 export const GROUPS_WIDTH = 123;
 
 const CARD = { width: windowWidth - GROUPS_WIDTH - 20, height: 108 };
 
-export function GroupRow({
-  title,
-  isCurrent,
-  onPress,
-}: {
-  title?: string;
-  isCurrent: boolean;
-  onPress: () => unknown;
-}) {
+export function GroupRow({ title, isCurrent, onPress }: RowProps) {
   return (
     <Touchable
       aria-selected={isCurrent}

@@ -16,20 +16,18 @@ interface Props {
   onReply: OnReply;
 }
 
+interface ReplyProps {
+  reply: ProductReply;
+  commentId: string;
+  onReply: OnReply;
+}
+
 /** The one account that carries a second badge. */
 const GUEST_OF_HONOUR = 17513897;
 
 const addressedTo = (user?: Player) => ({ replyUserId: user?.userId, replyNickName: user?.nickname });
 
-function ReplyLine({
-  reply,
-  commentId,
-  onReply,
-}: {
-  reply: ProductReply;
-  commentId: string;
-  onReply: OnReply;
-}) {
+function ReplyLine({ reply, commentId, onReply }: ReplyProps) {
   const { _id, userInfo, replyUserInfo, reply_commentId, content } = reply;
   const fields = { replyId: commentId, reply_commentId: _id, ...addressedTo(userInfo) };
   return (

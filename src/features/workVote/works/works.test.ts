@@ -1,4 +1,17 @@
-import { host, hostCalls, lastPush, open, ORIGIN, press, pressAll, server, settle, texts, toasts, type } from '@sandbox/testing';
+import {
+  host,
+  hostCalls,
+  lastPush,
+  open,
+  ORIGIN,
+  press,
+  pressAll,
+  server,
+  settle,
+  texts,
+  toasts,
+  type,
+} from '@sandbox/testing';
 
 const COMMENT = 'POST /new/h5/workVote/vote/product/comment';
 const feed_id = 'group-old-school-entry-1';
@@ -36,7 +49,10 @@ test('an empty reply leaves the banner and the footer, and a tourist must sign i
 });
 
 test("the code holds the page's id, and the shared link the poster's", async () => {
-  server.reply('GET /new/h5/workVote/vote/product/poster', { _id: 'p', feed: [{ image_urls: ['http://a/1'] }] });
+  server.reply('GET /new/h5/workVote/vote/product/poster', {
+    _id: 'p',
+    feed: [{ image_urls: ['http://a/1'] }],
+  });
   await open('ShareSave');
   await press('分享详情');
   const page = `${ORIGIN}/web/vote#/detail/`;
@@ -49,7 +65,10 @@ test("the code holds the page's id, and the shared link the poster's", async () 
 test('saving reports what the album answers, and needs the permission on Android', async () => {
   await open('ShareSave', { platform: 'android' });
   let refuse = () => {};
-  host.answer('PhotoLibrary.save', () => new Promise((_, reject) => (refuse = () => reject(new Error('full')))));
+  host.answer(
+    'PhotoLibrary.save',
+    () => new Promise((_, reject) => (refuse = () => reject(new Error('full')))),
+  );
   await press('保存海报');
   expect(toasts()).toEqual([]);
   refuse();

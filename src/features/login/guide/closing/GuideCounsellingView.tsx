@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { useEndlessLap } from '@/components/useEndlessLap';
+import { useEndlessDrift } from '@/platform/useEndlessDrift';
 import { WideButton } from '../../components/buttons';
 import { FormPage, PAGE_MARGIN } from '../../components/FormPage';
 import { Heading } from '../../components/texts';
@@ -17,10 +17,7 @@ const LAP_MS = 60_000;
 
 export function GuideCounsellingView({ consultAction, nextAction }: Props) {
   // The third set repeats the first, which hides the jump back.
-  const translateX = useEndlessLap(LAP_MS).interpolate({
-    inputRange: [0, 1],
-    outputRange: [0, -2 * SET_WIDTH],
-  });
+  const drift = useEndlessDrift('X', -2 * SET_WIDTH, LAP_MS);
   const buttons = (
     <>
       <WideButton text="发布咨询" onPress={consultAction} />
@@ -31,7 +28,7 @@ export function GuideCounsellingView({ consultAction, nextAction }: Props) {
     <FormPage footer={buttons}>
       <Heading title="发布纹身咨询" hint="会有专业的纹身师为你答疑解惑，避免毁皮" color={colors.white} />
       <View aria-hidden style={styles.window}>
-        <Animated.View style={[styles.strip, { transform: [{ translateX }] }]}>
+        <Animated.View style={[styles.strip, drift]}>
           {[...SAMPLES, ...SAMPLES, ...SAMPLES].map((sample, place) => (
             <SampleCard key={place} sample={sample} />
           ))}

@@ -35,7 +35,7 @@ export class GuidePhotoScreen extends AccountScreen<'GuidePhoto'> {
   private readonly _toMain = () => enterApp(this.nav, 'MainFans');
 
   private readonly releaseAction = this.nav.sendAndLeave(async (images: LocalPicture[]) => {
-    if (!(await passesPhoneGate())) return;
+    if (!(await passesPhoneGate(this.nav))) return;
     const image_urls = await uploadPictures(images, { onProgress: this.showProgress });
     if (!image_urls) return;
 
