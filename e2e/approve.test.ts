@@ -1,18 +1,7 @@
 import { ids } from '@sandbox/seed/ids';
-import { times } from '@sandbox/seed/lists';
 import type { Phone } from './support/Phone';
+import { fillIdentity, pick } from './support/steps';
 import { expect, test } from './support/test';
-
-async function pick(phone: Phone, cell: string, count = 1) {
-  await phone.tapAll(cell, ...times(count, (n) => `示例图片 ${n + 1}`), '完成');
-}
-
-async function fillIdentity(phone: Phone) {
-  await phone.field('真实姓名').fill('沈澈');
-  await phone.field('身份证号').fill('330106199203150018');
-  for (const photo of ['身份证人像面', '身份证国徽面', '手持证件照']) await pick(phone, `上传${photo}`);
-  await phone.tap('本人使用');
-}
 
 async function applyForShop(phone: Phone) {
   await phone.open('CompanyApproveExplain');

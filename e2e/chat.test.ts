@@ -1,4 +1,5 @@
 import { ids } from '@sandbox/seed/ids';
+import { times } from '@sandbox/seed/lists';
 import { SESSION_COOKIE } from '@sandbox/seed/personas';
 import type { Phone } from './support/Phone';
 import { expect, test } from './support/test';
@@ -36,8 +37,23 @@ for (const platform of ['ios', 'android'] as const) {
   });
 }
 
+test('a message sent from far up in a long conversation comes into view', async ({ phone, page }) => {
+  await page.route('**/new/chat/data/list*', async (route) => {
+    const json = await (await route.fetch()).json();
+    const [newest] = json.data.list;
+    json.data.list = times(80, (n) => ({ ...newest, _id: `long-${n}` }));
+    await route.fulfill({ json });
+  });
+  await phone.open('Chat');
+  await phone.settle();
+  await phone.scroll(-5000);
+  await phone.field('请输入消息...').fill('就用这一版');
+  await phone.tap('发送');
+  await expect(phone.text('就用这一版')).toBeInViewport({ ratio: 1, timeout: 15_000 });
+});
+
 test('a cancelled transfer is ordered anew, paid, and shown in its detail', async ({ phone }) => {
-  await phone.open('conversation');
+  await phone.open('HostChat');
   await phone.tap('转账');
   await phone.field('转账金额').fill('52.0');
   await phone.tapAll('转 账', '确认');
@@ -50,7 +66,7 @@ test('a cancelled transfer is ordered anew, paid, and shown in its detail', asyn
   await phone.tap('添加转账说明');
   await phone.field('收款方可见，最多10个字').fill('请你喝咖啡');
   await phone.tapAll('确定', '转 账', '确认', '确认支付');
-  await phone.expectScreen('conversation');
+  await phone.expectScreen('HostChat');
   expect(await transferSteps(phone)).toEqual(['0', '-1', '0', '1']);
 
   await phone.seeNo('转账给朋友');
@@ -60,7 +76,7 @@ test('a cancelled transfer is ordered anew, paid, and shown in its detail', asyn
 });
 
 test('a tattooist asks for money, and the other side pays it', async ({ phone, page }) => {
-  await phone.open('conversation', { user: 'tattooist', platform: 'android' });
+  await phone.open('HostChat', { user: 'tattooist', platform: 'android' });
   await phone.tap('收款');
   await phone.field('输入金额（元）').fill('300');
   await phone.field('填写信息').fill('补色');
@@ -87,10 +103,10 @@ test('a notice and a system message lead to what they are about', async ({ phone
 });
 
 test('a business card goes into the conversation with its note', async ({ phone }) => {
-  await phone.open('conversation', { user: 'tattooist' });
+  await phone.open('HostChat', { user: 'tattooist' });
   await phone.tapAll('名片', '白鹭');
   await phone.field('给朋友留言').fill('预约找她');
   await phone.field('给朋友留言').press('Enter');
-  await phone.expectScreen('conversation');
+  await phone.expectScreen('HostChat');
   await phone.see('预约找她');
 });

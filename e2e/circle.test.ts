@@ -105,9 +105,8 @@ test('the following updates show their guide once, and lead to what they are abo
   await phone.open('AttentionMessages');
   await phone.tap('我知道了');
   await phone.open('AttentionMessages');
-  await phone.onlyRecordNavigation();
   for (const [target, screen] of [
-    [/个赞$/, 'CycleDetail'],
+    [/个赞$/, 'FeedDetail'],
     ['野火', 'User'],
     [/张图$/, 'PicturesDetail'],
     [/^【话题】/, 'QuestionAndAnswer'],
@@ -118,7 +117,9 @@ test('the following updates show their guide once, and lead to what they are abo
     ['查看话题', 'QuestionAndAnswer'],
   ] as const) {
     await phone.tap(target);
-    await phone.expectPush(screen);
+    await phone.expectScreen(screen);
+    await phone.settle();
+    await phone.page.evaluate(() => window.host.core.screens.back());
   }
   await phone.seeNo('我知道了');
 });

@@ -84,7 +84,7 @@ test("a tattooist without real-name approval cannot comment on a fan's post", as
   await phone.tap('发送');
   await phone.see(/不能对爱好者动态发表评论/);
   await phone.tap('立即认证');
-  await phone.expectPush('NameApprove');
+  await phone.expectScreen('NameApprove');
   expect(sent).toEqual([]);
 });
 

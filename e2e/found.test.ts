@@ -49,11 +49,12 @@ for (const form of ['page', 'html'] as const) {
   }) => {
     await phone.open('WebBridge', { params: { feedId: ids.articles[form] } });
     const body = page.frameLocator('iframe').locator('body');
-    const height = await body.getByAltText('配图').evaluate(() => {
-      document.body.dataset.visited = 'yes';
-      return document.body.scrollHeight;
-    });
-    await expect(page.getByTestId('article-page')).toHaveCSS('height', `${height}px`);
+    await body.getByAltText('配图').evaluate(() => (document.body.dataset.visited = 'yes'));
+    // The page may still grow while its picture and fonts arrive.
+    await expect(async () => {
+      const height = await body.evaluate(({ scrollHeight }) => scrollHeight);
+      expect((await page.getByTestId('article-page').boundingBox())?.height).toBe(height);
+    }).toPass();
 
     await phone.tap('点赞');
     await phone.expectToast('点赞成功');
@@ -119,14 +120,16 @@ test('an article as a post shows new comments and marks after its reload', async
 
 test('a tattooist discovers jobs, second-hand goods and, on iOS, the market', async ({ phone }) => {
   await phone.open('TattooistFound');
-  await phone.onlyRecordNavigation();
   for (const [entry, route] of Object.entries({
-    求职招聘: 'job',
+    招生收徒: 'RecommendTraining',
+    求职招聘: 'JobsWrapper',
     二手交易: 'secondHand',
     器材商城: 'MarketHome',
   })) {
     await phone.tap(entry);
-    await phone.expectPush(route);
+    await phone.expectScreen(route);
+    await phone.tap('返回');
+    await phone.expectScreen('TattooistFound');
   }
   await phone.open('TattooistFound', { platform: 'android' });
   await phone.see('招生收徒');

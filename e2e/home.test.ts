@@ -24,11 +24,11 @@ test('the home page leads to a shop, a consultation and the hot posts', async ({
   await expect(phone.page.getByRole('tab', { name: '热门', selected: true })).toBeVisible();
 
   await phone.page.getByRole('tab', { name: '首页' }).click();
-  await phone.onlyRecordNavigation();
-  await phone.tap('墨斋刺青');
+  await phone.tapAll('墨斋刺青', '我知道了');
   await phone.expectPush('RNShop', { companyId: ids.companies.own });
-  await phone.tap('我要咨询');
-  await phone.expectPush('PublishQuestion');
+  await phone.see('旗下纹身师');
+  await phone.tapAll('返回', '我要咨询');
+  await phone.expectScreen('PublishQuestion');
 
   await phone.open('RNHome', { user: 'tourist', platform: 'android' });
   await phone.tap('我要咨询');

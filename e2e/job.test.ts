@@ -37,11 +37,11 @@ test('a tattooist finds a job by city and position, and reaches the shop', async
     await phone.answer(`NativeUtils.${method}`, true);
   await phone.tapAll('微信', '复制', '打开微信', '电话');
   expect(await phone.calls('NativeUtils.callWithPhoneNumber')).toEqual([['13800010007']]);
-  await phone.onlyRecordNavigation();
   await phone.tap(/距您/);
-  await phone.expectPush('BaiDuMapMarker');
-  await phone.tap('私聊');
+  await phone.see('店铺位置');
+  await phone.tapAll('返回', '私聊');
   await phone.expectPush('Chat', { userId: '10007' });
+  await expect(phone.field('请输入消息...')).toBeVisible();
 });
 
 test('the city panel leads to the four plain lists', async ({ phone }) => {

@@ -39,6 +39,8 @@ for (const [route, way] of [
     await phone.see(/限时秒杀商品只对/);
     await phone.tap('开通会员');
     await phone.expectPush('SelectMembership');
+    await phone.tap('普通会员');
+    await phone.expectScreen('CommonMember');
   });
 }
 

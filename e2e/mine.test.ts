@@ -33,13 +33,16 @@ test('the mine page has a layout for fans, one for tattooists and one for touris
 
 test('a shop owner writes a coupon off, and is refused the second time', async ({ phone }) => {
   await phone.open('RNMine', { user: 'owner' });
-  await phone.onlyRecordNavigation();
   await phone.see('邀请成员加入你的团队！');
   await phone.tapAll('我知道了', '扫码核销');
   await phone.expectPush('CodeScanning', { from: 'RNMine' });
+  await phone.see('手动输入');
+  await back(phone);
 
   await scan(phone, '12345678');
   await phone.expectPush('Verification', { data: expect.stringContaining('"number":"12345678"') });
+  await phone.see('优惠劵使用成功');
+  await back(phone);
 
   await scan(phone, '12345678');
   await phone.expectToast('该优惠券已被核销');
@@ -83,6 +86,7 @@ test('a tattooist without approval is led from the professional rows to the appr
   await phone.see('您需要通过实名认证才能填写职业信息哦');
   await phone.tap('去认证');
   await phone.expectPush('NameApprove');
+  await expect(phone.field('真实姓名')).toBeVisible();
 });
 
 test('likes and collections are read, and one kind of record is cleared', async ({ phone }) => {

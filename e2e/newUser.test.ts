@@ -1,25 +1,14 @@
 import { CAPTCHA } from '@sandbox/seed/personas';
 import type { Phone } from './support/Phone';
+import { fill, NUMBER, openTab, press, registerAsTattooist } from './support/steps';
 import { expect, test } from './support/test';
 
-const NUMBER = '13900005678';
 const PASSWORD = 'my-own-secret';
 const POST = '我的第一条动态';
 
 async function tap(phone: Phone, ...names: (string | RegExp)[]) {
   for (const name of names) await phone.tap(name);
 }
-
-/** Pages that lie side by side all count as showing; by role, only the one in view is found. */
-async function press(phone: Phone, ...names: (string | RegExp)[]) {
-  for (const name of names) await phone.page.getByRole('button', { name }).last().click();
-}
-
-async function openTab(phone: Phone, name: string) {
-  await phone.page.getByRole('tab', { name }).last().click();
-}
-
-const fill = ({ page }: Phone, name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
 
 async function enterNumber(phone: Phone) {
   await tap(phone, '手机号登录', '使用其他号码');
@@ -38,17 +27,6 @@ async function registerAsFan(phone: Phone) {
   await fill(phone, '昵称', '小新');
   await press(phone, '下一步', '跳过', '下一步');
   await tap(phone, '跳过，进入Quorlin');
-}
-
-async function registerAsTattooist(phone: Phone) {
-  await tap(phone, '手机号登录', `${NUMBER}（未注册）`);
-  await press(phone, '开始', '我是纹身师', '下一步', '我是男生', '下一步');
-  await fill(phone, '昵称', '小新');
-  await press(phone, '下一步', '下一步');
-  await fill(phone, '微信号', 'xin2024');
-  await press(phone, '下一步', '跳过');
-  await phone.see('发布自己的纹身作品');
-  await tap(phone, '跳过');
 }
 
 async function searchAndFollow(phone: Phone) {

@@ -70,6 +70,7 @@ test('a user without a shop is led to create one', async ({ phone }) => {
   await phone.open('CalendarSetting', { user: 'fan' });
   await phone.tapAll('店员管理', '创建店铺');
   await phone.expectPush('createShop');
+  await phone.see('上传店铺logo');
 });
 
 test('a tattooist opens customer relations and reaches customers', async ({ phone }) => {
@@ -82,9 +83,10 @@ test('a tattooist opens customer relations and reaches customers', async ({ phon
   expect(await phone.calls('NativeUtils.openWeixin')).toHaveLength(1);
   expect(await phone.calls('ReVoravaduz.call')).toHaveLength(1);
   await phone.open('CustomerList');
-  await phone.onlyRecordNavigation();
   await phone.tap('私信联系');
   await phone.expectPush('Chat', { userId: '10001', nickname: '林小满' });
+  await expect(phone.field('请输入消息...')).toBeVisible();
+  await phone.tap('返回');
 
   await phone.tap('最近访客');
   await expect(async () => {

@@ -1,7 +1,7 @@
 import { EMOJI_MEANINGS, OWL_MEANINGS } from '@/components/emoji/emojiNames';
 
+import { times } from '../seed/lists';
 import { createCdn } from './createCdn';
-import { times } from './drawing/geometry';
 
 const PNG_3_BY_2 = Buffer.from('89504e470d0a1a0a0000000d4948445200000003000000020806000000', 'hex');
 // An APP0 segment stands before the frame header.

@@ -5,13 +5,13 @@ import type { Examples } from './example';
 
 export const circleExamples: Examples<typeof circleRoutes> = {
   AttentionMessages: { title: '关注消息', user: 'fan' },
-  CircleAttention: { title: '关注动态', user: 'fan' },
+  CircleAttention: { title: '关注动态', user: 'fan', hostOnly: true },
   CircleClassify: { title: '圈子分类', user: 'fan' },
   CircleGuide: { title: '圈子引导', user: 'fan' },
-  CircleHeader: { title: '圈子头图', user: 'fan' },
-  CircleHot: { title: '热门动态', user: 'fan' },
-  CircleLeast: { title: '最新动态', user: 'fan' },
-  CircleNice: { title: '精选动态', user: 'fan' },
+  CircleHeader: { title: '圈子头图', user: 'fan', hostOnly: true },
+  CircleHot: { title: '热门动态', user: 'fan', hostOnly: true },
+  CircleLeast: { title: '最新动态', user: 'fan', hostOnly: true },
+  CircleNice: { title: '精选动态', user: 'fan', hostOnly: true },
   JoinCircleSuccess: {
     title: '发布成功',
     user: 'fan',

@@ -8,7 +8,7 @@ export interface ExampleHead {
   /** What the screen is called in the sandbox's lists. */
   title: string;
   user: SandboxUser;
-  /** No screen of the layer leads here, so the stand-in host offers it on a page of its own. */
+  /** No screen of the layer leads a persona here, so the stand-in host offers it on a page of its own. */
   hostOnly?: boolean;
 }
 

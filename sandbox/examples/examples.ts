@@ -31,7 +31,7 @@ export const exampleGroups: Record<string, Record<string, AnyExample>> = {
   'Start-up': {
     First: { title: '启动页', user: 'fan' },
     Test: { title: '测试页', user: 'fan', hostOnly: true },
-    iosInit: { title: '启动占位页', user: 'tourist' },
+    iosInit: { title: '启动占位页', user: 'tourist', hostOnly: true },
   },
   Accounts: loginExamples,
   Home: homeExamples,

@@ -19,7 +19,7 @@ export const loginExamples: Examples<typeof loginRoutes> = {
   LoginPasswordInput: { title: '密码登录', user: 'tourist', params: known },
   LoginCaptchaInput: { title: '验证码登录', user: 'tourist', params: known },
   RegisterCaptchaInput: { title: '注册验证码', user: 'tourist', params: fresh },
-  ThirdPhoneInput: { title: '第三方登录手机号', user: 'tourist', params: { thirdInfo } },
+  ThirdPhoneInput: { title: '第三方登录手机号', user: 'tourist', hostOnly: true, params: { thirdInfo } },
   ThirdCaptchaInput: { title: '第三方登录验证码', user: 'tourist', params: { ...known, thirdInfo } },
   BindPhoneInput: { title: '输入绑定手机号', user: 'fan', params: { type: '1' } },
 
@@ -32,7 +32,7 @@ export const loginExamples: Examples<typeof loginRoutes> = {
   NewPhoneInput: { title: '输入新手机号', user: 'fan', params: { ...known, captcha: CAPTCHA, backTime: 1 } },
   NewPhoneCaptchaInput: { title: '验证新手机号', user: 'fan', params: { ...fresh, backTime: 2 } },
 
-  AppealEnter: { title: '账号申诉', user: 'tourist', params: known },
+  AppealEnter: { title: '账号申诉', user: 'tourist', hostOnly: true, params: known },
   AppealPhone: { title: '申诉原手机号', user: 'tourist', params: known },
   AppealNewPhoneInput: { title: '申诉新手机号', user: 'tourist', params: known },
   AppealCaptchaInput: { title: '申诉验证码', user: 'tourist', params: { ...lost, ...fresh } },
@@ -43,14 +43,15 @@ export const loginExamples: Examples<typeof loginRoutes> = {
   },
   AppealCheck: { title: '申诉审核', user: 'tourist' },
 
-  Login: { title: '登录与注册', user: 'tourist' },
+  Login: { title: '登录与注册', user: 'tourist', hostOnly: true },
   ForgetPassword: { title: '忘记密码', user: 'tourist', params: { isFromLogin: true } },
   ChangePhone: { title: '更换手机号', user: 'fan' },
-  BindPhone: { title: '绑定手机号', user: 'tourist', params: { thirdInfo } },
-  AccountUnusual: { title: '账号异常', user: 'fan' },
+  BindPhone: { title: '绑定手机号', user: 'tourist', hostOnly: true, params: { thirdInfo } },
+  AccountUnusual: { title: '账号异常', user: 'fan', hostOnly: true },
   SelectSector: {
     title: '选择身份',
     user: 'tourist',
+    hostOnly: true,
     params: {
       info: {
         countryCode: 86,
@@ -73,7 +74,8 @@ export const loginExamples: Examples<typeof loginRoutes> = {
   AddInfo: {
     title: '完善资料',
     user: 'fan',
+    hostOnly: true,
     params: { steps: JSON.stringify(['gender', 'nickname', 'province', 5, 6, 'avatar']) },
   },
-  RecommendAttentionList: { title: '推荐关注', user: 'fan' },
+  RecommendAttentionList: { title: '推荐关注', user: 'fan', hostOnly: true },
 };

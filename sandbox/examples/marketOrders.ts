@@ -31,7 +31,6 @@ export const marketOrderExamples: Examples<typeof marketOrderRoutes> = {
     user,
     params: { orderId: order('unpaid').order_id, billId: order('unpaid').bill_id },
   },
-  OrdersWrapper: { title: '我的订单', user },
   OrderSuccess: { title: '器材支付成功', user, params: { orderId: order('paid').order_id } },
   PayView: {
     title: '服务费支付',

@@ -8,7 +8,7 @@ const ownSet = { user: 'fan', params: { _id: ids.pictureSets.byFan } } as const;
 export const picturesExamples: Examples<typeof picturesRoutes> = {
   GalleryCate: { title: '图库分类', user: 'fan' },
   GalleryDetail: { title: '图库详情', user: 'fan', params: { _id: ids.feeds.circlePost } },
-  GallerySearchRN: { title: '图库搜索页', user: 'fan', params: { keyword: '水墨' } },
+  GallerySearchRN: { title: '图库搜索页', user: 'fan', hostOnly: true, params: { keyword: '水墨' } },
   GallerySearchTab: { title: '图库搜索结果', user: 'tattooist', params: { searchContent: '传统' } },
   ImageDetail: { title: '图片详情', user: 'fan', params: { _id: ids.pictures.inFeaturedSet } },
   ImageLikeUserList: {

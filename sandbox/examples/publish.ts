@@ -9,7 +9,7 @@ const author = JSON.stringify({ userId: ids.users.freelancer, nickname: '野火'
 export const publishExamples: Examples<typeof publishRoutes> = {
   PublishFeed: { title: '发布动态', user: 'fan' },
   ReplacePublishFeed: { title: '发布动态（替换）', user: 'staff', params: { userInfo: author } },
-  PublishTopic: { title: '发布到圈子', user: 'fan' },
+  PublishTopic: { title: '发布到圈子', user: 'fan', hostOnly: true },
   FollowingTattooList: { title: '提到纹身师', user: 'fan', params: { users: '[]' } },
   ReplaceFollowingTattooList: {
     title: '提到纹身师（替换）',
@@ -49,5 +49,10 @@ export const publishExamples: Examples<typeof publishRoutes> = {
   },
   ReleaseChoose: { title: '选择发布类型', user: 'tattooist' },
   RNFansShow: { title: '纹身秀', user: 'fan' },
-  FansShowListSingle: { title: '纹身秀列表', user: 'fan', params: { showId: ids.feeds.byFan } },
+  FansShowListSingle: {
+    title: '纹身秀列表',
+    user: 'fan',
+    hostOnly: true,
+    params: { showId: ids.feeds.byFan },
+  },
 };

@@ -24,7 +24,7 @@ export const userExamples: Examples<typeof userRoutes> = {
   CircleAttentionRemindSet: { title: '圈子提醒设置', user: 'fan' },
   FollowerList: { title: '粉丝列表', user: 'fan', params: { userId: master } },
   FollowingList: { title: '关注列表', user: 'fan', params: { userId: master } },
-  FollowingUserList: { title: '关注的用户', user: 'fan' },
+  FollowingUserList: { title: '关注的用户', user: 'fan', hostOnly: true },
   PersonalIntroductionDetail: {
     title: '个人简介',
     user: 'fan',

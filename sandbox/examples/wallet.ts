@@ -19,6 +19,7 @@ export const walletExamples: Examples<typeof walletRoutes> = {
   OpenSuperMember: { title: '开通超级会员', user },
   OrderAndIncome: { title: '订单与收入', user },
   OrderManage: { title: '订单管理', user },
+  OrdersWrapper: { title: '我的订单', user },
   SelectMembership: { title: '会员领取', user: 'owner' },
   SuperMember: { title: '超级会员权益', user },
   UsedDismissAdCardList: { title: '用过的免广告卡', user: 'fan' },

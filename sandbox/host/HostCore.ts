@@ -1,4 +1,7 @@
 import type { VideoPlayerName } from '@/app/host/modules/media';
+import { sameId } from '@/app/records/common';
+import type { UserInfo } from '@/app/records/user';
+import { REFRESH_USERINFO } from '@/app/store/actions';
 import type { AppState } from '@/app/store/appState';
 import { Conversation } from './Conversation';
 import { Emitter } from './Emitter';
@@ -6,6 +9,7 @@ import { HostState } from './HostState';
 import { OneShot } from './OneShot';
 import { Overlays } from './Overlays';
 import { Screens } from './Screens';
+import { isMainScreen } from './screens/mainTabTable';
 import { Watched } from './Watched';
 
 type PlayerOrder = 'play' | 'pause' | 'reset';
@@ -58,6 +62,19 @@ export class HostCore {
     const address = `${this.origin}/api${path}?${new URLSearchParams(fields)}`;
     const reply = await fetch(address, { method: 'POST' }).catch(() => undefined);
     return !!reply?.ok;
+  }
+
+  /** Fetches the user's record anew. Only the whole app does, not a route that was opened by itself. */
+  async refreshUser() {
+    const heldId = () => this.state.app.get().userInfo?.userId;
+    if (!heldId() || !isMainScreen(this.screens.stack.get()[0]?.name ?? '')) return;
+    const reply: { data?: { userInfo?: UserInfo } } | undefined = await fetch(
+      `${this.origin}/api/new/user/info`,
+    )
+      .then((response) => response.json())
+      .catch(() => undefined);
+    const userInfo = reply?.data?.userInfo;
+    if (userInfo && sameId(userInfo.userId, heldId())) this.state.apply({ type: REFRESH_USERINFO, userInfo });
   }
 
   /** Forgets the user and starts afresh on `screen`. */

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { UserInfo } from '@/app/records/user';
 import { asData } from './asData';
 import { counterpartOf } from './counterparts';
-import { GALLERY_TAB, isMainScreen } from './screens/mainTabTable';
+import { isMainScreen } from './screens/mainTabTable';
 import { Watched } from './Watched';
 
 export interface StackEntry {
@@ -44,8 +44,8 @@ export class Screens {
   back(count = 1) {
     const open = this.stack.get();
     const kept = isMainScreen(open[0]?.name ?? '') ? 1 : 0;
-    // The gallery draws a back arrow even as a tab.
-    if (open.length === kept && this.mainTab.get() === GALLERY_TAB) this.mainTab.set(0);
+    // The gallery, the sticker shop and the messages draw a back arrow even as tabs.
+    if (open.length === kept) this.mainTab.set(0);
     const staying = count === -1 ? 1 : Math.max(kept, open.length - count);
     this.linger(open.slice(staying));
     this.stack.set(open.slice(0, staying));

@@ -1,5 +1,6 @@
 import type { UserInfo } from '@/app/records/user';
 import { isFan } from '@/app/roles';
+import { ids } from '../seed/ids';
 
 type Params = Record<string, unknown>;
 
@@ -19,6 +20,7 @@ const COUNTERPARTS: Record<string, Counterpart> = {
   AddGallery: 'PublishGallery',
   AddProduct: 'PublishProduct',
   CalendarHome: 'Calendar',
+  Company: ({ _id }) => ['RNShop', { companyId: _id }],
   CreateSquare: 'PublishFeed',
   CycleDetail: 'FeedDetail',
   EditProduct: (product) => ['PublishProduct', { data: JSON.stringify(product) }],
@@ -29,6 +31,7 @@ const COUNTERPARTS: Record<string, Counterpart> = {
   healthExamination: (_, { userId }) => ['User', { userId, isMine: '1', showExam: '1' }],
   HotCommentToFeedDetail: 'FeedDetail',
   job: 'JobsWrapper',
+  JSh5SourceView: 'RecommendTraining',
   ListMaterial: ({ tag }) => ['GallerySearchTab', { searchContent: tag }],
   listRecommendTattooer: 'TattooersWrapper',
   MSDetailOld: 'MSDetail',
@@ -36,6 +39,7 @@ const COUNTERPARTS: Record<string, Counterpart> = {
   MarketFreeDeliver: goodsList('freeDeliver'),
   MarketHasBack: 'MarketHome',
   MarketHot: goodsList('hotGoods'),
+  MarketKeFu: () => ['Chat', { userId: ids.users.customerService, nickname: '商城客服' }],
   MarketNoviciate: goodsList('noviciate'),
   MarketOrder: (_, user) => [isFan(user) ? 'FanMyOrdersWrapper' : 'OrdersWrapper'],
   MarketPathLink: ({ path }) => [
@@ -68,6 +72,7 @@ const COUNTERPARTS: Record<string, Counterpart> = {
   // The pages of `JSActivity.go` and `Logout.push`.
   aboutUs: 'AboutUs',
   blackList: 'BlackList',
+  kefu: ({ userId, userName }) => ['Chat', { userId, nickname: userName }],
   logoutApply: 'LogoutApply',
   setting: 'PersonalSet',
   topicDetail: 'TopicList',

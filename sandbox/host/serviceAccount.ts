@@ -1,6 +1,6 @@
 import type { HostCore } from './HostCore';
 
-const SAVES = ['ImageDownloadModule.urlToPictures', 'PhotoLibrary.save'];
+const SAVES = ['ImageDownloadModule.url', 'PhotoLibrary.save'];
 
 /** Stands for WeChat: whoever saves the QR code on the guide has scanned it and follows the service account. */
 export function followOnSave(core: HostCore, call: string) {

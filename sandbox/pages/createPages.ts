@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
-import { cycle, hash } from '../cdn/drawing/random';
+import { hash } from '../cdn/drawing/random';
+import { cycle } from '../seed/lists';
 import { agreements } from './agreements';
 import { articlePages, PROMOTION_ARTICLE_ID, promotionArticle } from './articles';
 import { contestPages } from './contestPages';

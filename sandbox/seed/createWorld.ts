@@ -24,6 +24,7 @@ import { seedPictureSets } from './pictureSets';
 import { seedProducts } from './products';
 import { seedRankedArtists } from './rankedArtists';
 import { Relation } from './Relation';
+import { ReviewDesk } from './ReviewDesk';
 import { seedSecondHand } from './secondHand';
 import { seedShopRecords } from './shopRecords';
 import { seedStoreCoupons } from './storeCoupons';
@@ -93,6 +94,7 @@ function createRecords(origin: string) {
     readNotices: new Relation(),
     chats: seedChats(cdn, users),
     bills: new Bills(),
+    reviewDesk: new ReviewDesk(),
     wallets: new Wallets(users),
     weChatLinks: new WeChatLinks(),
     /** By user id. */

@@ -42,6 +42,7 @@ export function hostStateFor(user: SandboxUser, origin: string): AppState {
       feedListNewAdType: { open: 1, showIndex: 6, showSpace: 12 },
     },
     showCityCircles: 1,
+    showConformPhone: Number(user === 'staff'),
     circleTopics: topics.all.slice(0, 6),
     commonTopics: { circleLocation: List.hot, position: 2, recommendList: topics.all.slice(0, 8) },
     pictureSetRecommendList: { circleLocation: List.hot, position: 6, recommendList: featuredSets },

@@ -90,6 +90,7 @@ const MESSAGES: SystemMessage[] = [
   { title: '纹身大赛报名开始', content: '带上你最满意的作品，和全国的纹身师同场较量。', url: 'workVote' },
   { title: '特价纹身专场', content: '同城店铺的小图特价，名额有限。', url: 'specialTattoo' },
   { title: '欢迎加入圈子', content: '在圈子里找到和你喜欢同一种风格的人。', url: `topicDetail?topicId=${ids.topics.joined}` },
+  { title: '近期纹身展会一览', content: '各地的纹身展和交流会已更新，看看哪一场离你最近。', url: 'exhibition' },
 ];
 
 /** `created` repeats the time under the name that paging reads. */

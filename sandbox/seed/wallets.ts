@@ -73,6 +73,8 @@ function pastOf(user: User, users: Table<User>): Wallet {
 export class Wallets {
   private readonly byUser = new Map<string, Wallet>();
   private readonly users: Table<User>;
+  /** The sales of this run that are no longer in trade. */
+  readonly cleared = new Set<object>();
 
   constructor(users: Table<User>) {
     this.users = users;
@@ -86,6 +88,14 @@ export class Wallets {
         : { balance: 0, appointments: [], payments: [], withdrawals: [] });
     this.byUser.set(user.userId, wallet);
     return wallet;
+  }
+
+  /** Moves a sale's money out of trade, into the seller's balance. */
+  clear(sale: object, seller: User, payment: Omit<Payment, 'type'>) {
+    const wallet = this.of(seller);
+    this.cleared.add(sale);
+    wallet.payments.push({ ...payment, type: Movement.orderPayment });
+    wallet.balance += payment.amount;
   }
 
   /** The payer has paid at the cashier, so only the payee's balance changes. */

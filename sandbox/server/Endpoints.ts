@@ -54,6 +54,7 @@ export class Endpoints {
     if (!handler)
       return context.json({ code: 404, msg: `未知的接口：${name}` }, 404, { 'x-unknown-path': '1' });
 
+    this.world.reviewDesk.work();
     try {
       const data = await handler(createCall(context, await readFields(context.req), this.world));
       return data instanceof Response ? data : context.json({ code: 0, msg: '操作成功', data });

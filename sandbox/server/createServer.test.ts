@@ -105,7 +105,9 @@ it('seeds a record for every named id, and no id twice', () => {
     ...interLocutions.all.map(({ interLocutionId }) => interLocutionId),
     ...[...documents].map(({ _id }) => _id),
   ];
-  const named = Object.values(ids).flatMap((kind) => Object.values(kind));
+  const leaves = (node: unknown): string[] =>
+    node && typeof node === 'object' ? Object.values(node).flatMap(leaves) : [String(node)];
+  const named = leaves(ids);
   const stored = JSON.stringify(world, (_name, value) => (value instanceof Map ? [...value] : value));
 
   expect(named.filter((id) => !stored.includes(`"${id}"`))).toEqual([]);

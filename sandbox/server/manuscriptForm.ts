@@ -1,4 +1,4 @@
-import { FeedType, ReviewState } from '@/app/records/feed';
+import { FeedType } from '@/app/records/feed';
 import type { World } from '../seed/createWorld';
 import { newPost } from '../seed/feeds';
 import { now } from '../seed/time';
@@ -6,7 +6,7 @@ import type { Call } from './Call';
 import { listOf, type Fields } from './fields';
 import { refuse } from './refuse';
 
-/** What either form sets. It sends the design to review, also after an edit. */
+/** What either form sets. */
 export function readManuscriptForm(fields: Fields) {
   const { title, content, tag, genreTagStr, manuscript_video_url } = fields;
   if (!title || !content) refuse(400, '手稿信息不完整');
@@ -17,7 +17,6 @@ export function readManuscriptForm(fields: Fields) {
     content,
     tag,
     genreTagStr,
-    application: ReviewState.inReview,
     updated: now(),
   };
   if (type === FeedType.freeManuscript) return { ...common, image_urls: listOf(fields.image_urls) };
@@ -29,5 +28,6 @@ export function readManuscriptForm(fields: Fields) {
 
 export function addManuscript(world: World, { user, fields }: Call) {
   const post = newPost(`manuscript-${world.newId()}`, user, now());
-  return { _id: world.manuscripts.add({ ...post, sale: 1, ...readManuscriptForm(fields) })._id };
+  const design = world.manuscripts.add({ ...post, sale: 1, ...readManuscriptForm(fields) });
+  return { _id: world.reviewDesk.submitListing(design)._id };
 }

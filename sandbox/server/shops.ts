@@ -1,7 +1,10 @@
 import { CompanyRole } from '@/app/records/company';
+import type { Shop } from '../seed/companies';
 import type { World } from '../seed/createWorld';
-import type { User } from '../seed/users';
+import { nameOfRegion } from '../seed/places';
+import { join, type User } from '../seed/users';
 import type { Call } from './Call';
+import type { Fields } from './fields';
 import { refuse } from './refuse';
 
 export const isInCharge = ({ companyRole }: User) =>
@@ -12,6 +15,30 @@ export function managedShop(world: World, { user, fields }: Call, companyId = fi
   const shop = world.companies.get(companyId);
   if (!shop.clerkIdList.includes(user.userId) || !isInCharge(user)) refuse(400, '只有主理人和店经理可以操作');
   return shop;
+}
+
+/** Opens the shop that a user has applied for. It has no certification yet. */
+export function foundShop(world: World, owner: User, { name = '', address, logo = '', ...region }: Fields) {
+  const { province, city, area } = region;
+  const shop: Shop = {
+    companyId: world.newId(),
+    name,
+    address,
+    logo: world.cdn(logo),
+    province,
+    city,
+    area,
+    provinceName: nameOfRegion(province),
+    cityName: nameOfRegion(city),
+    v: 0,
+    company_sign: false,
+    environment: [],
+    clerkIdList: [],
+    clerkNum: 0,
+  };
+  // Last, so that the lists still begin with the shops that have something to show.
+  world.companies.all.push(shop);
+  join(Object.assign(owner, { companyId: shop.companyId, companyRole: CompanyRole.owner }), shop);
 }
 
 /** A shop's members with their works, the owner first. */

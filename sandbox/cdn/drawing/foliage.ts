@@ -1,4 +1,5 @@
-import { lerp, polar, spine, steps, times, type Point } from './geometry';
+import { times } from '../../seed/lists';
+import { lerp, polar, spine, steps, type Point } from './geometry';
 import type { Hue, Pen } from './pen';
 import { circle, dots, path, ring, stamp, stroke, type Markup } from './svg';
 

@@ -1,3 +1,5 @@
+import { times } from '../../seed/lists';
+
 export type Point = readonly [x: number, y: number];
 
 export const lerp = (from: number, to: number, share: number) => from + (to - from) * share;
@@ -7,9 +9,6 @@ export function polar(radius: number, angle: number, [x, y]: Point = [0, 0]): Po
   const radians = (angle * Math.PI) / 180;
   return [x + radius * Math.sin(radians), y - radius * Math.cos(radians)];
 }
-
-export const times = <T>(count: number, make: (index: number) => T): T[] =>
-  Array.from({ length: count }, (_, index) => make(index));
 
 /** Calls `make` with `count` even steps from `from` to `to`, both included. */
 export const steps = <T>(

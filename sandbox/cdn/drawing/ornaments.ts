@@ -1,4 +1,5 @@
-import { disc, polar, polygon, times, type Point } from './geometry';
+import { times } from '../../seed/lists';
+import { disc, polar, polygon, type Point } from './geometry';
 import { pointed } from './foliage';
 import type { Pen } from './pen';
 import { circle, dots, dotted, group, NO_LINE, path, place, ring, stamp, stroke, type Markup } from './svg';

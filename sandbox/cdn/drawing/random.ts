@@ -1,3 +1,5 @@
+import { cycle } from '../../seed/lists';
+
 export type Random = ReturnType<typeof createRandom>;
 
 /** FNV-1a. */
@@ -6,11 +8,6 @@ export function hash(text: string): number {
   for (let index = 0; index < text.length; index++)
     value = Math.imul(value ^ text.charCodeAt(index), 0x01000193);
   return value >>> 0;
-}
-
-/** The entry at `index`, counting round and round. */
-export function cycle<T>(choices: readonly [T, ...T[]], index: number): T {
-  return choices[index % choices.length] ?? choices[0];
 }
 
 /** The same seed always gives the same run of numbers. */

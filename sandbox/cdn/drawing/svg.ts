@@ -1,4 +1,5 @@
-import { times, type Point } from './geometry';
+import { times } from '../../seed/lists';
+import type { Point } from './geometry';
 import { hash } from './random';
 
 export type Markup = string | false | readonly Markup[];

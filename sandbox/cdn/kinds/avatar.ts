@@ -1,7 +1,7 @@
+import { cycle } from '../../seed/lists';
 import { blossom, branch } from '../drawing/foliage';
 import { PAPER, SKIN } from '../drawing/grounds';
 import { createPen, inked, mix } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { circle, group, mirror, path, place, sheet, stroke, type Markup } from '../drawing/svg';
 import { motifAt } from '../motifs/motifs';
 import type { Commission, Kind } from './kind';

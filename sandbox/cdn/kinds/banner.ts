@@ -1,6 +1,6 @@
+import { cycle } from '../../seed/lists';
 import { vignette } from '../drawing/grounds';
 import { createPen, inked, type Ground, type Motif, type Style } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { group, place, rect, SANS, sheet, text } from '../drawing/svg';
 import { butterfly } from '../motifs/butterfly';
 import { koi } from '../motifs/koi';

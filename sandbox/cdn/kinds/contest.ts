@@ -1,7 +1,7 @@
 import { stageColor } from '@/assets/workVote/contestColors';
 import { metals, type Metal } from '@/assets/colors';
+import { cycle } from '../../seed/lists';
 import { createPen, inked } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { circle, path, place, rect, ring, SANS, sheet, text, type Markup } from '../drawing/svg';
 import { koi } from '../motifs/koi';
 import type { Commission, Kind } from './kind';

@@ -1,7 +1,7 @@
+import { cycle } from '../../seed/lists';
 import { steps } from '../drawing/geometry';
 import { PAPER, vignette } from '../drawing/grounds';
 import { createPen, inked, type Pen } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { circle, path, place, rect, SANS, sheet, stamp, stroke, text, type Markup } from '../drawing/svg';
 import { motifAt } from '../motifs/motifs';
 import type { Kind } from './kind';

@@ -1,8 +1,8 @@
+import { cycle, times } from '../../seed/lists';
 import { branch } from '../drawing/foliage';
-import { steps, times } from '../drawing/geometry';
+import { steps } from '../drawing/geometry';
 import { vignette } from '../drawing/grounds';
 import { createPen, inked, mix, type Pen } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { circle, NO_LINE, path, place, rect, sheet, stamp, stroke, text, type Markup } from '../drawing/svg';
 import { motifAt } from '../motifs/motifs';
 import type { Kind } from './kind';

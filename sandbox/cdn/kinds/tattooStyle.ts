@@ -1,7 +1,7 @@
+import { cycle } from '../../seed/lists';
 import { TATTOO_STYLES } from '../../seed/tattooStyles';
 import { NIGHT, vignette } from '../drawing/grounds';
 import { createPen, inked } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { place, sheet, text } from '../drawing/svg';
 import { motifAt, motifNamedIn } from '../motifs/motifs';
 import type { Kind } from './kind';

@@ -1,7 +1,7 @@
+import { cycle } from '../../seed/lists';
 import { lerp, polyline, spine, steps } from '../drawing/geometry';
 import { backdrop } from '../drawing/ornaments';
 import type { Hue, Motif, Pen } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { NO_LINE, path, stamp, stroke, type Markup } from '../drawing/svg';
 
 const QUILL = spine([

@@ -1,7 +1,7 @@
+import { cycle } from '../../seed/lists';
 import { pointed, rounded, shading } from '../drawing/foliage';
 import { disc } from '../drawing/geometry';
 import type { Hue, Motif, Pen } from '../drawing/pen';
-import { cycle } from '../drawing/random';
 import { circle, dots, dotted, path, place, ring, stroke, type Markup } from '../drawing/svg';
 
 const RADII = [196, 158, 118, 84, 54];

@@ -1,5 +1,6 @@
+import { times } from '../../seed/lists';
 import { blossom, branch } from '../drawing/foliage';
-import { disc, polar, steps, times } from '../drawing/geometry';
+import { disc, polar, steps } from '../drawing/geometry';
 import { crescent, pendant, SPARKLE } from '../drawing/ornaments';
 import type { Motif, Pen } from '../drawing/pen';
 import { circle, clip, dots, dotted, path, place, ring, stamp, stroke, type Markup } from '../drawing/svg';

@@ -1,5 +1,6 @@
+import { times } from '../../seed/lists';
 import { leaf } from '../drawing/foliage';
-import { disc, polar, steps, times } from '../drawing/geometry';
+import { disc, polar, steps } from '../drawing/geometry';
 import { backdrop, crescent, pendant } from '../drawing/ornaments';
 import type { Motif, Pen } from '../drawing/pen';
 import { circle, clip, dots, dotted, mirror, path, place, stroke, type Markup } from '../drawing/svg';

@@ -1,4 +1,5 @@
-import { disc, lerp, polygon, polyline, steps, times, type Point } from '../drawing/geometry';
+import { times } from '../../seed/lists';
+import { disc, lerp, polygon, polyline, steps, type Point } from '../drawing/geometry';
 import { SPARKLE, sparkles } from '../drawing/ornaments';
 import type { Motif, Pen } from '../drawing/pen';
 import {

@@ -1,5 +1,6 @@
+import { times } from '../../seed/lists';
 import { branch, blossom, leaf, shading } from '../drawing/foliage';
-import { polar, steps, times } from '../drawing/geometry';
+import { polar, steps } from '../drawing/geometry';
 import { backdrop } from '../drawing/ornaments';
 import type { Motif, Pen } from '../drawing/pen';
 import { dots, path, place, stamp, stroke, type Markup } from '../drawing/svg';

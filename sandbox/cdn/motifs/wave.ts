@@ -1,4 +1,5 @@
-import { disc, lerp, polar, spine, steps, times } from '../drawing/geometry';
+import { times } from '../../seed/lists';
+import { disc, lerp, polar, spine, steps } from '../drawing/geometry';
 import { sparkles } from '../drawing/ornaments';
 import type { Motif, Pen } from '../drawing/pen';
 import { circle, clip, dots, dotted, path, place, ring, stamp, stroke, type Markup } from '../drawing/svg';

@@ -9,14 +9,20 @@ import { palette, safeArea } from '../look';
 import { useWatched } from '../Watched';
 import { PageFrame } from './PageFrame';
 
-export const CONVERSATION_PAGE = 'conversation';
+export const CONVERSATION_PAGE = 'HostChat';
+
+/** The fan talks to the tattooist, and everybody else to the fan. */
+export function useChatPartner() {
+  const { state, origin } = useHost().core;
+  const isFan = sameId(useWatched(state.app).userInfo?.userId, ids.users.fan);
+  return useMemo(() => chatPartnerFor(isFan ? 'fan' : 'tattooist', origin), [isFan, origin]);
+}
 
 /** A conversation of the host's own chat: what its engine was handed, and the routes that it opens. */
 export function ConversationPage() {
-  const { screens, state, conversation, origin } = useHost().core;
+  const { screens, conversation } = useHost().core;
   const messages = useWatched(conversation.messages);
-  const isFan = sameId(useWatched(state.app).userInfo?.userId, ids.users.fan);
-  const partner = useMemo(() => chatPartnerFor(isFan ? 'fan' : 'tattooist', origin), [isFan, origin]);
+  const partner = useChatPartner();
 
   const tools: [label: string, route: string, params?: object][] = [
     ['转账', 'ChatPay', { info: partner }],

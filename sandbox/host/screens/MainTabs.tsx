@@ -1,6 +1,7 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isTourist } from '@/app/roles';
 import { useHost } from '../HostContext';
 import { palette, safeArea } from '../look';
 import { useWatched } from '../Watched';
@@ -23,7 +24,7 @@ export function MainTabs({ name, shown }: Props) {
   const selectedIndex = useWatched(screens.mainTab);
   const [visited, setVisited] = useState<string[]>([]);
 
-  const tabs = mainTabsOf(name, userInfo).filter(({ route }) => screens.roots.has(route));
+  const tabs = mainTabsOf(userInfo).filter(({ route }) => screens.roots.has(route));
   const selected = tabs.find(({ index }) => index === selectedIndex) ?? tabs[0];
   if (!selected) return <PlainPage name={name} />;
   if (!visited.includes(selected.route)) setVisited([...visited, selected.route]);
@@ -40,10 +41,11 @@ export function MainTabs({ name, shown }: Props) {
           ))}
       </View>
       <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: safeArea().bottom }]}>
-        {tabs.map(({ route, label, Icon, index }) => {
+        {tabs.map(({ route, label, Icon, index, needsLogin }) => {
           const isSelected = route === selected.route;
           const color = isSelected ? palette.text : palette.muted;
           const onPress = () => {
+            if (needsLogin && isTourist(userInfo)) return screens.push('TouristLogin');
             if (isSelected && route === 'RNHome') host.fire('HomeReloadAndScrollTop');
             screens.mainTab.set(index);
           };

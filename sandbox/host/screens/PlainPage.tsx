@@ -9,7 +9,7 @@ interface Props {
   params?: unknown;
 }
 
-/** Stands for a screen that only the host has, or one that this build of the layer lacks. */
+/** Stands for a screen that only the host has, or for a name that nobody knows. */
 export function PlainPage({ name, params }: Props) {
   const hostTitle = HOST_PAGE_TITLES[name];
 

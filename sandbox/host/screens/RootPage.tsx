@@ -1,4 +1,4 @@
-import { createElement, useEffect, useState } from 'react';
+import { createElement, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { StandInHost } from '../createHost';
 import { useHost } from '../HostContext';
@@ -6,6 +6,8 @@ import { safeArea } from '../look';
 import { CONVERSATION_PAGE, ConversationPage } from './ConversationPage';
 import { HOST_MENU, HostMenu } from './HostMenu';
 import { LessonPlayer } from './LessonPlayer';
+import { isMainScreen } from './mainTabTable';
+import { MESSAGE_CENTRE, MessageCentre } from './MessageCentre';
 import { PlainPage } from './PlainPage';
 import { VideoPage } from './VideoPage';
 import { RootBoundary } from './RootBoundary';
@@ -17,12 +19,15 @@ interface Props {
 }
 
 /** What the host tells a route each time that it comes into view. */
-const ON_APPEAR: Record<string, (host: StandInHost) => void> = {
+const ON_APPEAR: Record<string, (host: StandInHost, isReturn: boolean) => void> = {
   RNHome(host) {
     host.emit('getAndPostFeedIds');
   },
-  RNMine(host) {
-    if (host.core.os === 'ios') host.fire('MineReload');
+  RNMine(host, isReturn) {
+    // On Android the page makes its first load by itself, and only the tab is kept up to date.
+    const isTabAgain = isReturn && isMainScreen(host.core.screens.top?.name ?? '');
+    if (host.core.os === 'ios' || isTabAgain) host.fire('MineReload');
+    if (isTabAgain) void host.core.refreshUser();
   },
 };
 
@@ -41,6 +46,7 @@ export function RootPage({ name, params, shown }: Props) {
   // One element for good: covering a root or opening another never redraws it.
   const [page] = useState(() => {
     if (name === HOST_MENU) return <HostMenu />;
+    if (name === MESSAGE_CENTRE) return <MessageCentre />;
     if (name === CONVERSATION_PAGE) return <ConversationPage />;
     if (name === 'CourseDetail') return <LessonPlayer params={params} />;
     if (name === 'showNativeVideo') return <VideoPage params={params} />;
@@ -52,9 +58,11 @@ export function RootPage({ name, params, shown }: Props) {
     );
   });
 
+  const wasShown = useRef(false);
   useEffect(() => {
-    if (shown) ON_APPEAR[name]?.(host);
+    if (shown) ON_APPEAR[name]?.(host, wasShown.current);
     else if (host.core.os === 'ios' && DISAPPEAR_EVENTS[name]) host.emit(DISAPPEAR_EVENTS[name]);
+    wasShown.current ||= shown;
   }, [host, name, shown]);
 
   const root = <RootBoundary>{page}</RootBoundary>;

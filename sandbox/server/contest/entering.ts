@@ -57,6 +57,7 @@ export function entering({ api, world }: Backend) {
     const group = groups.get(fields.workVoteId);
     if (groupView(group, user).status !== GroupStatus.signUp) refuse(400, '该组别当前不能报名');
     return () => {
+      if (entryIn(group, user)) return;
       const serial = entries.all.filter((entry) => entry.group === group).length + 1;
       entries.add(newEntry(`entry-${world.newId()}`, group, user, enroll, serial));
     };

@@ -37,7 +37,7 @@ function validityOf(period?: Period): CertificationValidity {
 
 const shopPeriod = ({ certification }: Shop) => yearEndingIn(certification?.certificationRemainDay ?? 150);
 
-/** Nobody reviews here: a paid real-name fee counts as approved at once, and all else stays in review. */
+/** A paid real-name fee counts as approved at once. */
 function realName({ api, world }: Backend) {
   const { names, namePeriods } = world.approvals;
   const periodOf = ({ userId, v }: User) =>
@@ -100,12 +100,23 @@ function business({ api, world }: Backend) {
       environment: pictures('environment'),
       status,
     });
+    if (status === SHOP_IN_REVIEW) review(shop);
+  }
+
+  function review(shop: Shop) {
+    world.reviewDesk.submit(shop, () => {
+      shops.delete(shop.companyId);
+      const certification = { certificationStatus: Validity.valid, certificationRemainDay: YEAR / DAY };
+      Object.assign(shop, { v: 1, certification_status: shop.certification_status || 1, certification });
+      for (const clerk of world.users.pick(shop.clerkIdList)) clerk.company_v = shop.v;
+    });
   }
 
   for (const feeId of [ids.fees.shopYear, ids.fees.shopThreeYears]) {
     world.buyers.fees.get(feeId).onPaid = (userId) => {
       const companyId = String(world.users.get(userId).companyId);
       shops.set(companyId, { ...shops.get(companyId), status: SHOP_IN_REVIEW });
+      review(world.companies.get(companyId));
     };
   }
 

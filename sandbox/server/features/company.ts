@@ -8,7 +8,7 @@ import type { Backend } from '../Endpoints';
 import { page } from '../paging';
 import { articleUrl } from '../queries';
 import { refuse } from '../refuse';
-import { clerksOf, managedShop } from '../shops';
+import { clerksOf, foundShop, managedShop } from '../shops';
 import { companyPictures } from './companyPictures';
 import { companyReviews } from './companyReviews';
 import { companyTeam } from './companyTeam';
@@ -118,7 +118,12 @@ function shopSettings({ api, world }: Backend) {
   api.get('/new/company/application', ({ user }) => applications.get(user.userId));
   api.post('/new/company/application', ({ user, fields }) => {
     if (world.companies.all.some(({ name }) => name === fields.name)) refuse(400, '该店铺名称已被使用');
-    applications.set(user.userId, { applicationStatus: 0 });
+    const application = { applicationStatus: 0 };
+    applications.set(user.userId, application);
+    world.reviewDesk.submit(application, () => {
+      applications.delete(user.userId);
+      if (!user.companyId) foundShop(world, user, fields);
+    });
   });
 }
 

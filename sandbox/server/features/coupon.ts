@@ -1,4 +1,3 @@
-import { CompanyRole } from '@/app/records/company';
 import { ActivityStatus, RecordStatus, type ActivityShop } from '@/features/coupon/types';
 import { scatter } from '../../seed/lists';
 import type { CouponActivity } from '../../seed/storeCoupons';
@@ -15,6 +14,7 @@ import {
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';
 import { refuse } from '../refuse';
+import { isInCharge } from '../shops';
 
 const RULES = [
   '店铺优惠券由参与活动的店铺提供，数量有限，先到先得。',
@@ -36,9 +36,8 @@ function quantityIn({ fields: { availableNum = '' } }: Call, { maximum }: Coupon
     : decline(`数量应为1至${maximum}的整数`);
 }
 
-function managedShop({ user: { companyId, companyRole } }: Call) {
-  const manages = companyRole === CompanyRole.owner || companyRole === CompanyRole.manager;
-  return manages ? String(companyId) : decline('请联系主理人或店经理操作');
+function managedShop({ user }: Call) {
+  return isInCharge(user) ? String(user.companyId) : decline('请联系主理人或店经理操作');
 }
 
 function forCustomers({ api, world }: Backend) {

@@ -60,7 +60,12 @@ export function manuscriptSales({ api, world }: Backend) {
       yuan: design.price ?? 0,
       onPaid({ bill_id }) {
         design.stock = Math.max(0, (design.stock ?? 0) - 1);
-        world.manuscriptOrders.unshift(orderOf(design, user, bill_id, now()));
+        const order = orderOf(design, user, bill_id, now());
+        const payment = { amount: Number(design.price), created: now(), partnerId: user.userId };
+        world.manuscriptOrders.unshift(order);
+        world.reviewDesk.submit(order, () =>
+          world.wallets.clear(order, world.users.get(design.userInfo.userId), payment),
+        );
       },
     });
   });

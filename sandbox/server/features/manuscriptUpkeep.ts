@@ -19,7 +19,9 @@ export function manuscriptUpkeep({ api, world }: Backend) {
   }
 
   api.put('/new/free/manuscript', (call) => addManuscript(world, call));
-  api.post('/new/feeds', (call) => void Object.assign(managed(call), readManuscriptForm(call.fields)));
+  api.post('/new/feeds', (call) => {
+    world.reviewDesk.submitListing(Object.assign(managed(call), readManuscriptForm(call.fields)));
+  });
   api.delete('/new/free/manuscript', (call) => world.manuscripts.remove(managed(call)._id));
 
   for (const kind of ['feeds/manuscript', 'feeds/free/manuscript']) {

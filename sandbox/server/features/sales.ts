@@ -1,4 +1,3 @@
-import { ReviewState } from '@/app/records/feed';
 import { SpecialType, type SpecialTattooDetail, type SpecialTattooQuota } from '@/app/records/specialTattoo';
 import { ids } from '../../seed/ids';
 import { offerBy, offersBy, offersOfShop, offersOnShelf } from '../../seed/offers';
@@ -20,7 +19,7 @@ const INTERESTED = [ids.users.otherFan, '10024', '10026', '10027'];
 
 const numberOf = (text?: string) => (text ? Number(text) : undefined);
 
-/** What a form sends. Whatever is published or edited waits for its review. */
+/** What a form sends. */
 function contentOf(fields: Fields) {
   const { title, content, color, size, price, cost, stock } = fields;
   if (!(Number(price) > 0)) refuse(400, '请填写正确的价格');
@@ -39,7 +38,6 @@ function contentOf(fields: Fields) {
     sizeType: numberOf(fields.sizeType),
     priceType: numberOf(fields.priceType),
     stock: numberOf(stock),
-    application: ReviewState.inReview,
   };
 }
 
@@ -99,15 +97,18 @@ export function sales(backend: Backend) {
 
   api.post(OFFER_PATH, ({ user, fields }) => {
     if (quotaOf(user).publicLimit) refuse(400, '发布数量已达到上限');
-    const { _id } = world.offers.add({
+    const offer = world.offers.add({
       _id: world.newId(),
       created: now(),
       ...offerBy(user),
       ...contentOf(fields),
     });
-    return { _id };
+    return { _id: world.reviewDesk.submitListing(offer)._id };
   });
-  api.put(OFFER_PATH, (call) => ({ _id: Object.assign(ownOffer(call), contentOf(call.fields))._id }));
+  api.put(OFFER_PATH, (call) => {
+    const offer = Object.assign(ownOffer(call), contentOf(call.fields));
+    return { _id: world.reviewDesk.submitListing(offer)._id };
+  });
   api.delete(OFFER_PATH, (call) => {
     const { _id } = ownOffer(call);
     world.offers.remove(_id);

@@ -40,7 +40,7 @@ export function wallet(backend: Backend) {
 
   function inTrade(user: User) {
     const sales = world.manuscriptOrders
-      .filter((order) => order.userInfo?.userId === user.userId)
+      .filter((order) => order.userInfo?.userId === user.userId && !world.wallets.cleared.has(order))
       .filter(({ createdTime }) => String(createdTime) > daysAgo(DAYS_IN_TRADE))
       .map((order) => ({
         ...order,
