@@ -1,9 +1,13 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, CDPSession, Page } from '@playwright/test';
 import type { World } from '@sandbox/seed/createWorld';
 import { PHONE_WINDOW } from '../e2e/support/chromium';
+import { within } from './within';
 
 export const PAGES = 'dist/bench/web';
 export const SLOWDOWN = 4;
+const VISIT_MINUTES = 1;
+const WATCH_PAUSE_MS = 20_000;
 
 export interface Rig {
   browser: Browser;
@@ -41,6 +45,18 @@ export class Probe {
     return new Probe(page, session);
   }
 
+  /** Rejects once the page has drawn no frame for a minute, which befalls Chromium now and then in a very long list. */
+  async watchFrames(): Promise<never> {
+    for (;;) {
+      await within(
+        1,
+        'A frame',
+        this.page.evaluate(() => new Promise(requestAnimationFrame)),
+      );
+      await setTimeout(WATCH_PAUSE_MS, undefined, { ref: false });
+    }
+  }
+
   /** The sandbox with a fan signed in and no screen open. */
   static async inSandbox({ browser, origin }: Rig) {
     const probe = await Probe.create(browser);
@@ -49,9 +65,21 @@ export class Probe {
     return probe;
   }
 
+  routes() {
+    return this.page.evaluate(() => window.host.routes);
+  }
+
+  /** Opens every route with its example, lets it load, and closes it. */
+  async visitAll() {
+    for (const route of await this.routes()) {
+      const visit = this.page.evaluate((name) => window.bench.visit(name), route);
+      await within(VISIT_MINUTES, `The route ${route}`, visit);
+    }
+  }
+
   /** Runs `action` with the CPU slowed. What only prepares a measurement runs at full speed. */
-  async measure(action: () => Promise<unknown>): Promise<Cost> {
-    await this.session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  async measure(action: () => Promise<unknown>, rate = SLOWDOWN): Promise<Cost> {
+    await this.session.send('Emulation.setCPUThrottlingRate', { rate });
     const before = await this.metrics();
     await action();
     const after = await this.metrics();

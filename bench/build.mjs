@@ -1,4 +1,5 @@
 // Builds the benchmark's pages into dist/bench/web, and the Android bytecode into dist/bench/android.
+// Usage: node bench/build.mjs [sandbox] [startPages] [bytecode]
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { runExpo } from '../scripts/tools.mjs';
 
@@ -24,9 +25,12 @@ function holdEntryBack(bundle) {
   writeFileSync(bundle, `${code.slice(0, last)}\nwindow.runEntry=()=>${code.slice(last + 1)}`);
 }
 
+const asked = process.argv.slice(2);
+
 // One after another, since the later pages are then built from the bundler's cache.
 async function buildPages() {
-  await buildPage('sandbox.tsx', 'index');
+  if (asked.includes('sandbox')) await buildPage('sandbox.tsx', 'index');
+  if (!asked.includes('startPages')) return;
   holdEntryBack(await buildPage('first.ts', 'first'));
   holdEntryBack(await buildPage('bare.tsx', 'bare'));
 }
@@ -35,5 +39,6 @@ console.log('Building…');
 mkdirSync(WEB, { recursive: true });
 await Promise.all([
   buildPages(),
-  runExpo(['export', '--output-dir', 'dist/bench/android', '--platform', 'android', '--source-maps']),
+  asked.includes('bytecode') &&
+    runExpo(['export', '--output-dir', 'dist/bench/android', '--platform', 'android', '--source-maps']),
 ]);

@@ -1,34 +1,21 @@
-import { chromium } from '@playwright/test';
-import { launchOptions } from '../e2e/support/chromium';
 import { noneOf, type Figure } from './figures';
 import { Probe, type Rig } from './Probe';
 
 // The heap holds code too. Machine code for ever more functions would read as a leak, and dropped bytecode would hide one.
-const STEADY_CODE = '--js-flags=--jitless --no-flush-bytecode';
+export const STEADY_CODE = '--js-flags=--jitless --no-flush-bytecode';
 
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 
 async function visitAll(probe: Probe) {
-  await probe.page.evaluate(async () => {
-    for (const route of window.host.routes) await window.bench.visit(route);
-    await window.bench.rest();
-  });
+  await probe.visitAll();
+  await probe.page.evaluate(() => window.bench.rest());
   return { ...(await probe.page.evaluate(() => window.bench.leftovers())), ...(await probe.memory()) };
 }
 
-export async function leaks(servers: Omit<Rig, 'browser'>): Promise<Figure[]> {
-  const options = launchOptions();
-  const browser = await chromium.launch({ ...options, args: [...(options.args ?? []), STEADY_CODE] });
-  try {
-    return await threeRounds(await Probe.inSandbox({ ...servers, browser }));
-  } finally {
-    await browser.close();
-  }
-}
-
-async function threeRounds(probe: Probe): Promise<Figure[]> {
+export async function leaks(rig: Rig): Promise<Figure[]> {
+  const probe = await Probe.inSandbox(rig);
   await probe.page.evaluate(() => window.bench.trackLeftovers());
-  const routes = await probe.page.evaluate(() => window.host.routes.length);
+  const routes = (await probe.routes()).length;
   const first = await visitAll(probe);
   await visitAll(probe);
   const third = await visitAll(probe);

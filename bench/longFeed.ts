@@ -44,8 +44,8 @@ async function pageCosts(rig: Rig, deep: Probe): Promise<Figure[]> {
   }
   await shallow.page.close();
   return [
-    { name: 'Long feed: last page to the fifth: script', limit: 1.3, ...ratio('script', last, early) },
-    { name: '  main thread', ...ratio('thread', last, early) },
+    { name: 'Long feed: last page to the fifth: main thread', limit: 1.3, ...ratio('thread', last, early) },
+    { name: '  script', ...ratio('script', last, early) },
   ];
 }
 
@@ -68,34 +68,34 @@ async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure
   await bare.page.close();
   return [
     {
-      name: 'Long feed: scrolling, to a bare FlatList: script',
+      name: 'Long feed: scrolling, to a bare FlatList: main thread',
       limit: 1.2,
-      ...ratio('script', hot, baseline),
+      ...ratio('thread', hot, baseline),
     },
-    { name: '  main thread', ...ratio('thread', hot, baseline) },
+    { name: '  script', ...ratio('script', hot, baseline) },
   ];
 }
 
-/** Pages the posts in, which is slow but not timed. Answers the function that takes the measurements. */
-export async function prepareLongFeed(rig: Rig) {
-  const posts = await seedHotPosts(rig, POSTS + 2 * RUNS * FURTHER_PAGE);
-  const deep = await Probe.inSandbox(rig);
+async function takeFigures(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure[]> {
   await openHotTab(deep);
   const mounted = await mostMountedCards(deep);
+  const paging = await pageCosts(rig, deep);
+  const cards = await deep.page.evaluate(() => window.bench.countMounted('card'));
+  return [
+    {
+      name: 'Long feed: most cards mounted',
+      value: Math.max(mounted, cards),
+      limit: 60,
+      detail: `${cards} at the end`,
+    },
+    ...paging,
+    ...(await scrollCosts(rig, deep, posts)),
+    await likeRedraws(deep),
+  ];
+}
 
-  return async (): Promise<Figure[]> => {
-    const paging = await pageCosts(rig, deep);
-    const cards = await deep.page.evaluate(() => window.bench.countMounted('card'));
-    return [
-      {
-        name: 'Long feed: most cards mounted',
-        value: Math.max(mounted, cards),
-        limit: 60,
-        detail: `${cards} at the end`,
-      },
-      ...paging,
-      ...(await scrollCosts(rig, deep, posts)),
-      await likeRedraws(deep),
-    ];
-  };
+export async function longFeed(rig: Rig): Promise<Figure[]> {
+  const posts = await seedHotPosts(rig, POSTS + 2 * RUNS * FURTHER_PAGE);
+  const deep = await Probe.inSandbox(rig);
+  return Promise.race([takeFigures(rig, deep, posts), deep.watchFrames()]);
 }

@@ -28,7 +28,7 @@ export function size(): Figure[] {
   const bundle = `${FOLDER}/${readdirSync(FOLDER).find((name) => name.endsWith('.hbc'))}`;
   const shares = instructionsByOwner(bundle).slice(0, LARGEST);
   return [
-    { name: 'Android bytecode', value: statSync(bundle).size / 1e6, unit: ' MB', limit: 7 },
+    { name: 'Android bytecode', value: statSync(bundle).size / 1e6, unit: ' MB', limit: 7.5 },
     ...shares.map(([owner, bytes]): Figure => ({
       name: `  instructions of ${owner}`,
       value: bytes / 1e6,

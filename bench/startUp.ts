@@ -49,7 +49,7 @@ export async function startUpTime(rig: Rig): Promise<Figure[]> {
   return Object.entries({ iOS: ios, Android: android }).flatMap(([platform, starts]) => [
     {
       name: `Start-up on ${platform}, to a bare page: main thread`,
-      limit: 1.5,
+      limit: 1.3,
       ...ratio('thread', starts, bare),
     },
     { name: '  by the clock', ...ratio('clock', starts, bare) },

@@ -16,13 +16,23 @@ export function countRequests() {
   };
 }
 
+const MOST_REQUEST_MS = 30_000;
+
+async function answers() {
+  const deadline = Date.now() + MOST_REQUEST_MS;
+  while (requests.open > 0) {
+    if (Date.now() > deadline) throw new Error('A request is never answered.');
+    await pause(10);
+  }
+}
+
 /** A screen that never stops drawing, such as a countdown, is left after this many turns. */
 const MOST_BUSY_TURNS = 12;
 
 /** Waits for a stretch with no request open and nothing drawn. */
 export async function rest(quietMs = 200) {
   for (let busyTurns = 0; busyTurns < MOST_BUSY_TURNS; busyTurns++) {
-    while (requests.open > 0) await pause(10);
+    await answers();
     const before = commitCount();
     await nextFrame();
     await pause(quietMs);

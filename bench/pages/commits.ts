@@ -4,6 +4,7 @@
 interface Fiber {
   elementType: unknown;
   flags: number;
+  memoizedProps: { data?: unknown } | null;
   child: Fiber | null;
   sibling: Fiber | null;
   /** The same node before the commit. */
@@ -36,6 +37,14 @@ export function countMounted(component: unknown, fiber = latestTree): number {
   let count = 0;
   for (let child = fiber?.child; child; child = child.sibling) count += countMounted(component, child);
   return count;
+}
+
+/** The length of the longest list that is mounted. */
+export function rowsHeld(fiber = latestTree): number {
+  const data = fiber?.memoizedProps?.data;
+  let most = Array.isArray(data) ? data.length : 0;
+  for (let child = fiber?.child; child; child = child.sibling) most = Math.max(most, rowsHeld(child));
+  return most;
 }
 
 function watchCommits<Result>(watch: (tree: Fiber) => void, result: () => Result) {

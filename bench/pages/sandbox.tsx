@@ -6,15 +6,24 @@ import { exampleOf } from '@sandbox/examples/examples';
 import { hostStateFor } from '@sandbox/seed/hostState';
 import { setSession } from '@sandbox/web/startPhone';
 import type { Feed } from '@/app/records/feed';
+import { MessageRow } from '@/features/chat/thread/MessageRow';
 import { CommentItem } from '@/features/feed/comments/CommentItem';
 import { CircleFeedCard } from '@/features/feed/components/CircleFeedCard';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
+import { MarketProductItem } from '@/features/market/goods/MarketProductItem';
+import { GalleryCard } from '@/features/pictures/components/GalleryCard';
 import { requests, rest } from './activity';
-import { countMounted, watchMounted, watchRedrawn } from './commits';
+import { countMounted, rowsHeld, watchMounted, watchRedrawn } from './commits';
 import { leftovers, trackLeftovers } from './leftovers';
-import { jumpTo, scrollBy, scrollToNextPage } from './scrolling';
+import { jumpTo, scrollBy, scrollToEnd, scrollToNextPage } from './scrolling';
 
-const ROWS = { card: () => CircleFeedCard, comment: () => CommentItem };
+const ROWS = {
+  card: () => CircleFeedCard,
+  comment: () => CommentItem,
+  picture: () => GalleryCard,
+  goods: () => MarketProductItem,
+  message: () => MessageRow,
+};
 export type RowKind = keyof typeof ROWS;
 
 const renderCard = ({ item }: { item: Feed }) => <CircleFeedItem showCount data={item} />;
@@ -26,13 +35,35 @@ async function open(route: string, params?: object, quietMs?: number) {
   await rest(quietMs);
 }
 
+/** Signs in the user of a route's example. */
+async function prepare(route: string) {
+  const { user } = exampleOf(route, location.origin);
+  setSession(user);
+  await window.host.setState(hostStateFor(user, location.origin));
+  window.host.followNavigation = false;
+}
+
+/** Opens a route with its example's parameters, and lets it load. */
+const openExample = (route: string) => open(route, exampleOf(route, location.origin).params, 40);
+
+function close() {
+  window.host.closeAll();
+  // The host's log is not the layer's memory.
+  window.host.calls = [];
+}
+
 const bench = {
   requests,
   rest,
   open,
   jumpTo,
   scrollBy,
+  scrollToEnd,
   scrollToNextPage,
+  rowsHeld: () => rowsHeld(),
+  prepare,
+  openExample,
+  close,
   trackLeftovers,
   leftovers,
   countMounted: (kind: RowKind) => countMounted(ROWS[kind]()),
@@ -46,17 +77,10 @@ const bench = {
     return open('BareList');
   },
 
-  /** Opens a route with its example's user and parameters, lets it load, and closes it. */
   async visit(route: string) {
-    const { host } = window;
-    const { user, params } = exampleOf(route, location.origin);
-    setSession(user);
-    await host.setState(hostStateFor(user, location.origin));
-    host.followNavigation = false;
-    await open(route, params, 40);
-    host.closeAll();
-    // The host's log is not the layer's memory.
-    host.calls = [];
+    await prepare(route);
+    await openExample(route);
+    close();
   },
 };
 

@@ -4,6 +4,7 @@ import { nextFrame, requests, rest } from './activity';
 const PAGING_SPEED = 400;
 /** Points a frame: a brisk swipe. */
 const READING_SPEED = 100;
+const PATIENCE_MS = 60_000;
 
 function listInView(): Element {
   const list = document
@@ -17,7 +18,7 @@ function listInView(): Element {
 export async function scrollToNextPage() {
   const list = listInView();
   const asked = requests.hotPages;
-  const deadline = Date.now() + 60_000;
+  const deadline = Date.now() + PATIENCE_MS;
   while (requests.hotPages === asked) {
     if (Date.now() > deadline) throw new Error('The hot list asks for no further page.');
     list.scrollTop += PAGING_SPEED;
@@ -28,11 +29,24 @@ export async function scrollToNextPage() {
 export async function scrollBy(distance: number) {
   const list = listInView();
   const end = list.scrollTop + distance;
+  const deadline = Date.now() + PATIENCE_MS;
   while (list.scrollTop < end) {
+    if (Date.now() > deadline) throw new Error('The list ends too soon.');
     list.scrollTop += READING_SPEED;
     await nextFrame();
   }
   await rest();
+}
+
+/** Scrolls down until the list grows no longer. */
+export async function scrollToEnd() {
+  const list = listInView();
+  const isAtEnd = () => list.scrollHeight - list.scrollTop - list.clientHeight < 1;
+  while (!isAtEnd()) {
+    list.scrollTop += PAGING_SPEED;
+    await nextFrame();
+    if (isAtEnd()) await rest();
+  }
 }
 
 export async function jumpTo(offset: number) {

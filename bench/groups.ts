@@ -1,0 +1,52 @@
+import { chromium } from '@playwright/test';
+import { serveSandbox } from '@sandbox/serveSandbox';
+import { launchOptions } from '../e2e/support/chromium';
+import type { Figure } from './figures';
+import { leaks, STEADY_CODE } from './leaks';
+import { longFeed } from './longFeed';
+import { longLists } from './longLists';
+import { openings } from './openings';
+import { PAGES, type Rig } from './Probe';
+import { typingRedraws } from './redraws';
+import { size } from './size';
+import { startUpTime } from './startUp';
+import { startUpModules } from './startUpModules';
+import { within } from './within';
+
+interface Group {
+  name: string;
+  /** What `build.mjs` has to build for it. */
+  needs: 'sandbox' | 'startPages' | 'bytecode';
+  take: () => Promise<Figure[]> | Figure[];
+}
+
+const GIVE_UP_MINUTES = 30;
+
+/** With a browser and servers of its own, so that neither its changes to the data nor a stall reach another group. */
+const inBrowser =
+  (take: (rig: Rig) => Promise<Figure[]>, ...flags: string[]) =>
+  async () => {
+    const options = launchOptions();
+    const browser = await chromium.launch({ ...options, args: [...(options.args ?? []), ...flags] });
+    const servers = await serveSandbox(0, PAGES);
+    try {
+      return await within(GIVE_UP_MINUTES, 'The group', take({ ...servers, browser }));
+    } finally {
+      await browser.close();
+      servers.close();
+    }
+  };
+
+const start = async (rig: Rig) => [...(await startUpModules(rig)), ...(await startUpTime(rig))];
+
+// Typing comes first, as the long feed replaces the posts.
+const feed = async (rig: Rig) => [await typingRedraws(rig), ...(await longFeed(rig))];
+
+export const GROUPS: Group[] = [
+  { name: 'start', needs: 'startPages', take: inBrowser(start) },
+  { name: 'feed', needs: 'sandbox', take: inBrowser(feed) },
+  { name: 'lists', needs: 'sandbox', take: inBrowser(longLists) },
+  { name: 'open', needs: 'sandbox', take: inBrowser(openings) },
+  { name: 'leaks', needs: 'sandbox', take: inBrowser(leaks, STEADY_CODE) },
+  { name: 'size', needs: 'bytecode', take: size },
+];
