@@ -1,4 +1,3 @@
-import { setTimeout } from 'node:timers/promises';
 import type { Browser, CDPSession, Page } from '@playwright/test';
 import type { World } from '@sandbox/seed/createWorld';
 import { PHONE_WINDOW } from '../e2e/support/chromium';
@@ -7,7 +6,6 @@ import { within } from './within';
 export const PAGES = 'dist/bench/web';
 export const SLOWDOWN = 4;
 const VISIT_MINUTES = 1;
-const WATCH_PAUSE_MS = 20_000;
 
 export interface Rig {
   browser: Browser;
@@ -43,18 +41,6 @@ export class Probe {
     const session = await page.context().newCDPSession(page);
     await session.send('Performance.enable', { timeDomain: 'threadTicks' });
     return new Probe(page, session);
-  }
-
-  /** Rejects once the page has drawn no frame for a minute, which befalls Chromium now and then in a very long list. */
-  async watchFrames(): Promise<never> {
-    for (;;) {
-      await within(
-        1,
-        'A frame',
-        this.page.evaluate(() => new Promise(requestAnimationFrame)),
-      );
-      await setTimeout(WATCH_PAUSE_MS, undefined, { ref: false });
-    }
   }
 
   /** The sandbox with a fan signed in and no screen open. */

@@ -1,4 +1,5 @@
-import { chromium } from '@playwright/test';
+import { setTimeout } from 'node:timers/promises';
+import { chromium, type Browser } from '@playwright/test';
 import { serveSandbox } from '@sandbox/serveSandbox';
 import { launchOptions } from '../e2e/support/chromium';
 import type { Figure } from './figures';
@@ -21,6 +22,16 @@ interface Group {
 }
 
 const GIVE_UP_MINUTES = 30;
+const WATCH_PAUSE_MS = 20_000;
+
+/** Rejects once a page is silent for a minute: now and then Chromium's main thread blocks for good under hard scrolling. */
+async function watchPages(browser: Browser): Promise<never> {
+  for (;;) {
+    await setTimeout(WATCH_PAUSE_MS, undefined, { ref: false });
+    const pages = browser.contexts().flatMap((context) => context.pages());
+    await within(1, 'A call into a page', Promise.allSettled(pages.map((page) => page.evaluate('0'))));
+  }
+}
 
 /** With a browser and servers of its own, so that neither its changes to the data nor a stall reach another group. */
 const inBrowser =
@@ -30,7 +41,8 @@ const inBrowser =
     const browser = await chromium.launch({ ...options, args: [...(options.args ?? []), ...flags] });
     const servers = await serveSandbox(0, PAGES);
     try {
-      return await within(GIVE_UP_MINUTES, 'The group', take({ ...servers, browser }));
+      const figures = Promise.race([take({ ...servers, browser }), watchPages(browser)]);
+      return await within(GIVE_UP_MINUTES, 'The group', figures);
     } finally {
       await browser.close();
       servers.close();

@@ -76,7 +76,9 @@ async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure
   ];
 }
 
-async function takeFigures(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure[]> {
+export async function longFeed(rig: Rig): Promise<Figure[]> {
+  const posts = await seedHotPosts(rig, POSTS + 2 * RUNS * FURTHER_PAGE);
+  const deep = await Probe.inSandbox(rig);
   await openHotTab(deep);
   const mounted = await mostMountedCards(deep);
   const paging = await pageCosts(rig, deep);
@@ -92,10 +94,4 @@ async function takeFigures(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure
     ...(await scrollCosts(rig, deep, posts)),
     await likeRedraws(deep),
   ];
-}
-
-export async function longFeed(rig: Rig): Promise<Figure[]> {
-  const posts = await seedHotPosts(rig, POSTS + 2 * RUNS * FURTHER_PAGE);
-  const deep = await Probe.inSandbox(rig);
-  return Promise.race([takeFigures(rig, deep, posts), deep.watchFrames()]);
 }

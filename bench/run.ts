@@ -5,15 +5,20 @@ import { GROUPS } from './groups';
 import { SLOWDOWN } from './Probe';
 import { Stall } from './within';
 
+const MOST_TRIES = 5;
+
 const asked = process.argv.slice(2);
 
-async function takeAgainAfterStall(take: () => Promise<Figure[]> | Figure[]) {
+async function takeAgainAfterStall(
+  take: () => Promise<Figure[]> | Figure[],
+  triesLeft = MOST_TRIES - 1,
+): Promise<Figure[]> {
   try {
     return await take();
   } catch (error) {
-    if (!(error instanceof Stall)) throw error;
+    if (!(error instanceof Stall) || triesLeft === 0) throw error;
     console.warn(`${error.message} Starting the group again.`);
-    return take();
+    return takeAgainAfterStall(take, triesLeft - 1);
   }
 }
 
