@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { downloadToAlbum } from '@/app/downloadToAlbum';
 import { FUWUHAO_QRCODE } from '@/app/links';
+import { oneAtATime } from '@/app/oneAtATime';
 import { Ribbon } from '@/assets/schedule/Ribbon';
 import { colors } from '@/components/styles';
 import { Divider, NetImage, PillButton, Text, WhiteScreen } from '@/components/uiKit';
@@ -27,11 +28,13 @@ export class AttentionServeScreen extends WhiteScreen<'AttentionServe'> {
           height={48}
           color={colors.red}
           style={styles.save}
-          onPress={() => downloadToAlbum(FUWUHAO_QRCODE)}
+          onPress={this._save}
         />
       </ScrollView>
     );
   }
+
+  private readonly _save = oneAtATime(() => downloadToAlbum(FUWUHAO_QRCODE));
 }
 
 function Way({ title, children }: { title: string; children: ReactNode }) {
