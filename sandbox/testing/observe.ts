@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { pushesIn, toastsIn } from '../host/readCalls';
 import { host } from './session';
 
@@ -34,4 +35,35 @@ export function badTexts(node: Drawn = screen.toJSON(), insideText = false): str
     return (node.children ?? []).flatMap((child) => badTexts(child, /Text|TSpan/.test(node.type)));
   if (!insideText) return [`"${node}" lies outside a Text`];
   return /undefined|NaN|\[object Object\]|Invalid Date/.test(node) ? [`"${node}" shows`] : [];
+}
+
+const TOUCH_HANDLER = /^on(Touch|Pointer|Click|Responder|(Start|Move)ShouldSet)/;
+
+/** Whether a phone sorts what is inside this view by itself. In a browser every view does. */
+function formsStackingContext(type: string, props: ViewProps) {
+  const { opacity, transform, zIndex, overflow = 'visible', display } = StyleSheet.flatten(props.style) ?? {};
+  return (
+    type !== 'View' ||
+    props.collapsable === false ||
+    props.accessible ||
+    !!props.nativeID ||
+    /none|box-only/.test(props.pointerEvents ?? '') ||
+    [opacity, transform, zIndex].some((value) => value !== undefined) ||
+    overflow !== 'visible' ||
+    display === 'none' ||
+    Object.keys(props).some((name) => TOUCH_HANDLER.test(name))
+  );
+}
+
+/** Views that are to lie beneath their siblings, but that a phone would mount beneath their parent too, where nobody sees them. */
+export function sunkenViews(node: Drawn = screen.toJSON(), parent = 'Screen', isSorted = true): string[] {
+  if (!node || typeof node === 'string') return [];
+  if (Array.isArray(node)) return node.flatMap((child) => sunkenViews(child, parent, isSorted));
+  const { zIndex = 0 } = StyleSheet.flatten(node.props.style as ViewProps['style']) ?? {};
+  // The view around what a scroll view holds is never flattened.
+  const sortsChildren = parent === 'RCTScrollView' || formsStackingContext(node.type, node.props);
+  const inside = (node.children ?? []).flatMap((child) => sunkenViews(child, node.type, sortsChildren));
+  return zIndex < 0 && !isSorted
+    ? [`A view with zIndex ${zIndex} lies beneath its parent`, ...inside]
+    : inside;
 }

@@ -12,7 +12,10 @@ export function ImageRoot({ imageSource, children }: Props) {
   return (
     <View style={styles.fill}>
       <View style={StyleSheet.absoluteFill}>{imageSource}</View>
-      <View style={styles.fill}>{children}</View>
+      {/* Not flattened, or a phone would mount the screen's body behind the picture. */}
+      <View collapsable={false} style={styles.fill}>
+        {children}
+      </View>
     </View>
   );
 }

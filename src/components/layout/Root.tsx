@@ -5,9 +5,12 @@ interface Props extends ViewProps {
   white?: boolean;
 }
 
-/** A column that fills its parent. */
+/**
+ * A column that fills its parent. A phone flattens a view that has only a size and a background, and sorts its children among
+ * the view's own siblings. A screen's body, which lies beneath its bars, would then be mounted behind this background.
+ */
 export function Root({ white, style, ...props }: Props) {
-  return <View {...props} style={[styles.root, white && styles.white, style]} />;
+  return <View collapsable={false} {...props} style={[styles.root, white && styles.white, style]} />;
 }
 
 /** A row that fills its parent. */
