@@ -56,6 +56,9 @@ for (const form of ['page', 'html'] as const) {
       expect((await page.getByTestId('article-page').boundingBox())?.height).toBe(height);
     }).toPass();
 
+    // Right after a scroll Chromium still sends a tap to where the article's frame was.
+    await phone.label('点赞').first().scrollIntoViewIfNeeded();
+    await phone.settle();
     await phone.tap('点赞');
     await phone.expectToast('点赞成功');
     await phone.tap('查看评论');
