@@ -1,8 +1,15 @@
 const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { require: requireTypeScript } = require('tsx/cjs/api');
+
+const { readEnvironment } = requireTypeScript('./src/app/settings/settingRules.ts', __filename);
 
 const config = getDefaultConfig(__dirname);
+
+// The settings become part of the transformed code, so a changed one must not find the cached code. A malformed one
+// throws here, and so ends every kind of build.
+config.cacheVersion = JSON.stringify(readEnvironment(process.env));
 
 const ALIASES = { '@/': path.join(__dirname, 'src'), '@sandbox/': path.join(__dirname, 'sandbox') };
 const WEB_SUPPLEMENTS = path.join(__dirname, 'src/platform/web');

@@ -1,7 +1,11 @@
 // Builds Hermes bytecode for Android and iOS into dist/device, and the sandbox into dist/sandbox.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
-import { runExpo, SANDBOX_PAGE } from './tools.mjs';
+import { require as requireTypeScript } from 'tsx/cjs/api';
+import { buildEnvironment, runExpo, SANDBOX_PAGE } from './tools.mjs';
+
+const { readEnvironment } = requireTypeScript('../src/app/settings/settingRules.ts', import.meta.url);
+const settings = readEnvironment(buildEnvironment());
 
 async function exportTo(folder, args, env) {
   process.stderr.write(await runExpo(['export', '--output-dir', folder, ...args], env));
@@ -18,6 +22,9 @@ function checkDeviceBundle(platform) {
     (source) => /(^|\/)sandbox\//.test(source) && !source.includes('node_modules'),
   );
   if (strays.length > 0) throw new Error(`The ${platform} bundle holds sandbox code: ${strays.join(', ')}`);
+  const { EXPO_PUBLIC_API_URL } = settings;
+  if (!readFileSync(bundle).includes(EXPO_PUBLIC_API_URL))
+    throw new Error(`The ${platform} bundle does not hold EXPO_PUBLIC_API_URL, ${EXPO_PUBLIC_API_URL}.`);
   console.log(`${platform}: ${bundle} (${(statSync(bundle).size / 1e6).toFixed(2)} MB)`);
 }
 
@@ -28,3 +35,7 @@ await Promise.all([
 checkDeviceBundle('android');
 checkDeviceBundle('ios');
 console.log('sandbox: dist/sandbox');
+
+const placeholders = Object.keys(settings).filter((name) => settings[name].includes('quorlin.example'));
+if (placeholders.length > 0)
+  console.log(`The device bundles hold placeholders for ${placeholders.join(', ')}.`);

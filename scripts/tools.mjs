@@ -31,4 +31,10 @@ export async function runExpo(args, env) {
   return errors;
 }
 
+/** The environment as a device build sees it, with the project's `.env` files. */
+export function buildEnvironment() {
+  const { parseProjectEnv } = createRequire(require.resolve('expo/package.json'))('@expo/env');
+  return { ...parseProjectEnv('.', { mode: 'production', silent: true }).env, ...process.env };
+}
+
 export const tsx = (args, env) => runNode('tsx/cli', args, env);

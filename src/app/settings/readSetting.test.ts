@@ -1,4 +1,5 @@
 import { readSetting, secureAddress } from './readSetting';
+import { readEnvironment } from './settingRules';
 
 test.each([
   ['https://api.example.com/', 'https://api.example.com'],
@@ -14,3 +15,17 @@ test.each(['http://api.example.com', 'http://127.0.0.1.example.com', 'api.exampl
     expect(() => readSetting('API_URL', value, secureAddress)).toThrow('API_URL');
   },
 );
+
+test('a build takes placeholders for what is not set, and names the variable that is malformed', () => {
+  const { EXPO_PUBLIC_CDN_URL, EXPO_PUBLIC_API_URL } = readEnvironment({
+    EXPO_PUBLIC_API_URL: '',
+    EXPO_PUBLIC_CDN_URL: 'https://cdn.example.com/',
+  });
+  expect([EXPO_PUBLIC_CDN_URL, EXPO_PUBLIC_API_URL]).toEqual([
+    'https://cdn.example.com',
+    'https://api.quorlin.example',
+  ]);
+  expect(() => readEnvironment({ EXPO_PUBLIC_TOKEN_FIRST_WORD: 'Demo' })).toThrow(
+    'EXPO_PUBLIC_TOKEN_FIRST_WORD',
+  );
+});

@@ -1,8 +1,8 @@
 import { settingOverrides } from '@/platform/native';
-import { address, matching, readSetting, secureAddress, type SettingRule } from './readSetting';
+import { chooseSetting, type SettingName } from './settingRules';
 
 // The bundler only fills in variables that are spelt out in full.
-const environment = {
+const environment: Record<SettingName, string | undefined> = {
   API_URL: process.env.EXPO_PUBLIC_API_URL,
   MARKET_URL: process.env.EXPO_PUBLIC_MARKET_URL,
   MARKET_WEB_URL: process.env.EXPO_PUBLIC_MARKET_WEB_URL,
@@ -25,41 +25,37 @@ const environment = {
   VISIT_TOKEN_SECOND_WORD: process.env.EXPO_PUBLIC_VISIT_TOKEN_SECOND_WORD,
 };
 
-function read(name: keyof typeof environment, rule: SettingRule, fallback: string) {
-  return readSetting(`EXPO_PUBLIC_${name}`, settingOverrides()[name] || environment[name] || fallback, rule);
-}
-
-const word = matching(/^[a-z]+$/, 'a word of lowercase letters');
+const read = (name: SettingName) => chooseSetting(name, settingOverrides()[name], environment[name]);
 
 /** Everything that differs between deployments. Addresses never end in a slash. */
 export const settings = {
-  apiUrl: read('API_URL', secureAddress, 'https://api.quorlin.example'),
-  marketUrl: read('MARKET_URL', address, 'http://market.quorlin.example'),
+  apiUrl: read('API_URL'),
+  marketUrl: read('MARKET_URL'),
   /** The equipment market's own H5 pages, to which its goods are shared. */
-  marketWebUrl: read('MARKET_WEB_URL', address, 'https://mall.quorlin.example'),
+  marketWebUrl: read('MARKET_WEB_URL'),
   /** The path segment of their edition for users who are not tattooists. */
-  marketFanSegment: read('MARKET_FAN_SEGMENT', word, 'fan'),
+  marketFanSegment: read('MARKET_FAN_SEGMENT'),
   /** The H5 pages: agreements, articles and the targets of shared links. */
-  webUrl: read('WEB_URL', address, 'https://www.quorlin.example'),
+  webUrl: read('WEB_URL'),
   /** An article's page asks for the picture viewer by going to this address, which is never loaded. */
-  pictureLinkUrl: read('PICTURE_LINK_URL', secureAddress, 'https://www.quorlin.example/pictures'),
-  cdnUrl: read('CDN_URL', address, 'https://cdn.quorlin.example'),
-  uploadUrl: read('UPLOAD_URL', address, 'https://upload.quorlin.example'),
-  suggestUrl: read('SUGGEST_URL', address, 'https://suggest.quorlin.example'),
+  pictureLinkUrl: read('PICTURE_LINK_URL'),
+  cdnUrl: read('CDN_URL'),
+  uploadUrl: read('UPLOAD_URL'),
+  suggestUrl: read('SUGGEST_URL'),
   /** The outside service whose page follows an order's parcel. */
-  parcelTrackerUrl: read('PARCEL_TRACKER_URL', address, 'http://parcels.quorlin.example'),
+  parcelTrackerUrl: read('PARCEL_TRACKER_URL'),
   /** The contest's voting pages, to which entries are shared. */
-  voteWebUrl: read('VOTE_WEB_URL', address, 'https://vote.quorlin.example'),
+  voteWebUrl: read('VOTE_WEB_URL'),
   /** The article on the contest's rules. */
-  contestRulesUrl: read('CONTEST_RULES_URL', address, 'https://articles.quorlin.example/contest-rules'),
+  contestRulesUrl: read('CONTEST_RULES_URL'),
   /** The product's web site, which the about screen shows and users recommend. */
-  siteUrl: read('SITE_URL', address, 'https://www.quorlin.example'),
-  contactEmail: read('CONTACT_EMAIL', matching(/^\S+@\S+$/, 'an e-mail address'), 'hello@quorlin.example'),
+  siteUrl: read('SITE_URL'),
+  contactEmail: read('CONTACT_EMAIL'),
   /** The line at the foot of the about screen. */
-  makerNotice: read('MAKER_NOTICE', matching(/^.+$/, 'one line of text'), '© Quorlin 版权所有'),
-  tokenFirstWord: read('TOKEN_FIRST_WORD', matching(/^[a-z]{4}$/, 'four lowercase letters'), 'demo'),
-  tokenSecondWord: read('TOKEN_SECOND_WORD', matching(/^[a-z]{5}$/, 'five lowercase letters'), 'trial'),
-  tokenThirdPartyWord: read('TOKEN_THIRD_PARTY_WORD', word, 'guest'),
-  visitTokenFirstWord: read('VISIT_TOKEN_FIRST_WORD', word, 'seen'),
-  visitTokenSecondWord: read('VISIT_TOKEN_SECOND_WORD', word, 'posts'),
+  makerNotice: read('MAKER_NOTICE'),
+  tokenFirstWord: read('TOKEN_FIRST_WORD'),
+  tokenSecondWord: read('TOKEN_SECOND_WORD'),
+  tokenThirdPartyWord: read('TOKEN_THIRD_PARTY_WORD'),
+  visitTokenFirstWord: read('VISIT_TOKEN_FIRST_WORD'),
+  visitTokenSecondWord: read('VISIT_TOKEN_SECOND_WORD'),
 };
