@@ -7,6 +7,7 @@ import { backdrop, cover } from './kinds/cover';
 import { goods } from './kinds/goods';
 import type { Kind } from './kinds/kind';
 import { logo } from './kinds/logo';
+import { appMark, trademark } from './kinds/marks';
 import { owlSticker } from './kinds/owlSticker';
 import { priceSheet } from './kinds/priceSheet';
 import { qrCode } from './kinds/qrCode';
@@ -24,7 +25,9 @@ const KINDS: readonly Entry[] = [
   [/^cover/, cover, 750, 500],
   [/^backdrop/, backdrop, 750, 280],
   [/^shop/, shop, 900, 600],
+  [/^logo_quorlin/, appMark, 300, 300],
   [/^logo/, logo, 300, 300],
+  [/^brand-/, trademark, 300, 300],
   [/^style-/, tattooStyle, 750, 592],
   [/^goods/, goods, 800, 800],
   [/^prices/, priceSheet, 750, 1000],

@@ -1,5 +1,5 @@
+import { Watched } from '@/app/Watched';
 import { SEEDED_RECEIPT, SEEDED_TRANSFER } from '../seed/chatOrders';
-import { Watched } from './Watched';
 
 /** Something that the messaging engine was handed. */
 export interface EngineMessage {

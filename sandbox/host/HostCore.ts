@@ -1,16 +1,19 @@
+import type { OwnInfo } from '@/app/api/profile';
 import type { VideoPlayerName } from '@/app/host/modules/media';
 import { sameId } from '@/app/records/common';
-import type { UserInfo } from '@/app/records/user';
 import { REFRESH_USERINFO } from '@/app/store/actions';
 import type { AppState } from '@/app/store/appState';
+import { Watched } from '@/app/Watched';
 import { Conversation } from './Conversation';
+import { Delayed } from './Delayed';
 import { Emitter } from './Emitter';
 import { HostState } from './HostState';
 import { OneShot } from './OneShot';
 import { Overlays } from './Overlays';
 import { Screens } from './Screens';
-import { isMainScreen } from './screens/mainTabTable';
-import { Watched } from './Watched';
+
+/** How long the host takes to open what the layer asks for. */
+const OPENING_MS = 200;
 
 type PlayerOrder = 'play' | 'pause' | 'reset';
 
@@ -29,8 +32,10 @@ export class HostCore {
   readonly os: HostOptions['os'];
   readonly origin: string;
   readonly state: HostState;
-  readonly screens = new Screens(() => this.state.app.get().userInfo);
-  readonly overlays = new Overlays(() => this.followNavigation);
+  /** The screens and sheets that the layer has asked for, and that are not drawn yet. */
+  readonly openings = new Delayed(OPENING_MS);
+  readonly screens = new Screens(this.openings, () => this.state.app.get().userInfo);
+  readonly overlays = new Overlays(this.openings, () => this.followNavigation);
   readonly conversation = new Conversation();
   readonly emitter = new Emitter();
   readonly busCallback = new OneShot<[name: string, payload?: unknown]>();
@@ -54,7 +59,7 @@ export class HostCore {
 
   /** Opens a screen at the layer's request. */
   show(name: string, params?: unknown) {
-    this.navigate((screens) => screens.push(name, params));
+    this.navigate((screens) => screens.pushLate(name, params));
   }
 
   /** Tells the app's server something, as a payment provider or an ad network would. Answers whether it was accepted. */
@@ -64,16 +69,20 @@ export class HostCore {
     return !!reply?.ok;
   }
 
-  /** Fetches the user's record anew. Only the whole app does, not a route that was opened by itself. */
-  async refreshUser() {
-    const heldId = () => this.state.app.get().userInfo?.userId;
-    if (!heldId() || !isMainScreen(this.screens.stack.get()[0]?.name ?? '')) return;
-    const reply: { data?: { userInfo?: UserInfo } } | undefined = await fetch(
-      `${this.origin}/api/new/user/info`,
-    )
+  /** What the app's server answers, or nothing. */
+  async askServer<Payload>(path: string): Promise<Payload | undefined> {
+    const reply: { data?: Payload } | undefined = await fetch(`${this.origin}/api${path}`)
       .then((response) => response.json())
       .catch(() => undefined);
-    const userInfo = reply?.data?.userInfo;
+    return reply?.data;
+  }
+
+  /** Fetches the user's record anew. */
+  async refreshUser() {
+    const heldId = () => this.state.app.get().userInfo?.userId;
+    if (!heldId()) return;
+    const info = await this.askServer<OwnInfo>('/new/user/info?healthExamination=1&pictureSet=1');
+    const userInfo = info?.userInfo;
     if (userInfo && sameId(userInfo.userId, heldId())) this.state.apply({ type: REFRESH_USERINFO, userInfo });
   }
 

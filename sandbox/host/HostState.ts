@@ -1,8 +1,8 @@
 import { LOGIN, LOGOUT, REFRESH_USERINFO, type Action } from '@/app/store/actions';
 import type { AppState } from '@/app/store/appState';
+import { Watched } from '@/app/Watched';
 import { asData } from './asData';
 import { OneShot } from './OneShot';
-import { Watched } from './Watched';
 
 function reduce(app: AppState, action: Action): AppState {
   switch (action.type) {

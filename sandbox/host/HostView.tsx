@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useWatched } from '@/app/Watched';
 import type { StandInHost } from './createHost';
 import { HostContext } from './HostContext';
 import { palette } from './look';
@@ -9,7 +10,6 @@ import { isMainScreen } from './screens/mainTabTable';
 import { RootPage } from './screens/RootPage';
 import { TAB_PAGES, WayBackBar } from './screens/WayBackBar';
 import { OverlaysView } from './sheets/OverlaysView';
-import { useWatched } from './Watched';
 
 interface Props {
   host: StandInHost;
@@ -19,20 +19,24 @@ interface Props {
 export function HostView({ host }: Props) {
   const stack = useWatched(host.core.screens.stack);
   const closing = useWatched(host.core.screens.closing);
-  const mounted = [...new Set([...stack, ...closing])].sort((a, b) => a.key - b.key);
+  const opening = useWatched(host.core.screens.opening);
+  const drawn = stack.filter((entry) => !opening.includes(entry));
+  const mounted = [...new Set([...drawn, ...closing])].sort((a, b) => a.key - b.key);
 
   return (
     <HostContext value={host}>
       <View style={styles.stack}>
         {mounted.map(({ key, name, params }, index) => {
-          const shown = key === stack.at(-1)?.key;
+          const shown = key === drawn.at(-1)?.key;
           const isClosing = !shown && index === mounted.length - 1;
+          // A screen that is about to be covered has gone from view as far as the host's events go.
+          const isTop = key === stack.at(-1)?.key;
           return (
             <Layer key={key} shown={shown} isClosing={isClosing}>
               {isMainScreen(name) ? (
-                <MainTabs name={name} shown={shown} />
+                <MainTabs name={name} shown={isTop} />
               ) : (
-                <RootPage name={name} params={params} shown={shown || isClosing} />
+                <RootPage name={name} params={params} shown={isTop || isClosing} />
               )}
               {TAB_PAGES.includes(name) && mounted[index - 1]?.name === HOST_MENU && <WayBackBar />}
             </Layer>

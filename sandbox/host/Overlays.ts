@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Watched } from './Watched';
+import { Watched } from '@/app/Watched';
+import type { Delayed } from './Delayed';
 
 const TOAST_MS = 2000;
 
@@ -16,7 +17,10 @@ export class Overlays {
   private lastKey = 0;
   private toastTimer?: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly maySheetsOpen: () => boolean) {}
+  constructor(
+    private readonly delayed: Delayed,
+    private readonly maySheetsOpen: () => boolean,
+  ) {}
 
   /** Resolves with the user's answer, or with undefined when they cancel. A sheet that may not open never answers. */
   ask<Answer>(draw: (onAnswer: (answer?: Answer) => void) => ReactNode): Promise<Answer | undefined> {
@@ -28,7 +32,8 @@ export class Overlays {
         this.sheets.set(this.sheets.get().filter((sheet) => sheet.key !== key));
         resolve(answer);
       };
-      this.sheets.set([...this.sheets.get(), { key, view: draw(close), cancel: () => close() }]);
+      const sheet = { key, view: draw(close), cancel: () => close() };
+      this.delayed.add(() => this.sheets.set([...this.sheets.get(), sheet]));
     });
   }
 

@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
 import type { UserInfo } from '@/app/records/user';
+import { Watched } from '@/app/Watched';
 import { asData } from './asData';
 import { counterpartOf } from './counterparts';
+import type { Delayed } from './Delayed';
 import { isMainScreen } from './screens/mainTabTable';
-import { Watched } from './Watched';
 
 export interface StackEntry {
   name: string;
@@ -13,18 +14,23 @@ export interface StackEntry {
 export type KeyedEntry = StackEntry & { key: number };
 
 /** How long a screen stays mounted, and takes taps, after it has left the stack. */
-export const CLOSING_MS = 200;
+const CLOSING_MS = 200;
 
 /** The registered roots, the stack of open screens and the selected main tab. */
 export class Screens {
   readonly roots = new Map<string, () => ComponentType<{ params?: unknown }>>();
   readonly stack = new Watched<KeyedEntry[]>([]);
   readonly closing = new Watched<KeyedEntry[]>([]);
+  /** On the stack, but not drawn yet. */
+  readonly opening = new Watched<KeyedEntry[]>([]);
   readonly mainTab = new Watched(0);
   private lastKey = 0;
   private closingTimer?: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly getUser: () => UserInfo | undefined) {}
+  constructor(
+    private readonly delayed: Delayed,
+    private readonly getUser: () => UserInfo | undefined,
+  ) {}
 
   get top(): StackEntry | undefined {
     return this.stack.get().at(-1);
@@ -34,10 +40,16 @@ export class Screens {
     this.stack.set([...this.stack.get(), this.createEntry(name, params)]);
   }
 
+  /** The same at the layer's request: what is open stays in view, and takes taps, until the new screen is drawn. */
+  pushLate(name: string, params?: unknown) {
+    this.stack.set([...this.stack.get(), this.createLate(name, params)]);
+  }
+
   reset(name: string) {
     this.mainTab.set(0);
+    this.linger(this.stack.get());
     // With nothing beneath it, the account entry has nowhere to go back to.
-    this.stack.set([this.createEntry(name, name === 'Cover' ? { notShowBackBtn: '1' } : undefined)]);
+    this.stack.set([this.createLate(name, name === 'Cover' ? { notShowBackBtn: '1' } : undefined)]);
   }
 
   /** Closes `count` screens; -1 keeps only the first. The main tabs never close. */
@@ -67,11 +79,19 @@ export class Screens {
     this.closing.set([]);
   };
 
-  private linger(entries: KeyedEntry[]) {
-    if (entries.length === 0) return;
-    this.closing.set([...this.closing.get(), ...entries]);
+  private linger(left: KeyedEntry[]) {
+    const drawn = left.filter((entry) => !this.opening.get().includes(entry));
+    if (drawn.length === 0) return;
+    this.closing.set([...this.closing.get(), ...drawn]);
     clearTimeout(this.closingTimer);
     this.closingTimer = setTimeout(this.finishClosing, CLOSING_MS);
+  }
+
+  private createLate(name: string, params: unknown) {
+    const entry = this.createEntry(name, params);
+    this.opening.set([...this.opening.get(), entry]);
+    this.delayed.add(() => this.opening.set(this.opening.get().filter((other) => other !== entry)));
+    return entry;
   }
 
   private createEntry(name: string, params: unknown) {

@@ -111,6 +111,7 @@ export function createHost(options: HostOptions): StandInHost {
     emit: core.emitter.emit,
     ready: () => ready,
     closeAll() {
+      core.openings.finish();
       core.screens.clear();
       core.overlays.clear();
     },

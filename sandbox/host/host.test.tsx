@@ -64,6 +64,18 @@ describe('the stack', () => {
     expect(texts()).toEqual(['root A']);
   });
 
+  test('what the layer asks for is on the stack at once, but drawn some time later', async () => {
+    await launch();
+    register('A', 'B');
+    host.open('A');
+    await settle();
+    navigation.pushByName('B');
+    await new Promise((resolve) => setImmediate(resolve));
+    expect([stack(), texts()]).toEqual([['A', 'B'], ['root A']]);
+    await settle();
+    expect(texts()).toEqual(['root B']);
+  });
+
   test('a root that throws is reported and leaves the others standing', async () => {
     await launch();
     register('A');

@@ -32,6 +32,8 @@ export function createPhotoLibrary(origin: string, onCall: CallHandler): PhotoLi
         return { items, cursor: items.at(-1)?.uri };
       }),
 
+    open: async (items) => call('open', [items], () => [...items]),
+
     save: async (uri, kind) =>
       call('save', [uri, kind], () => {
         held.unshift(kind === 'video' ? { uri, thumbnail: `${cdn}/cover-1` } : { uri });

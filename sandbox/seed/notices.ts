@@ -5,7 +5,7 @@ import type { World } from './createWorld';
 import { ids } from './ids';
 import { cycle, times } from './lists';
 import { daysAgo, hoursAgo } from './time';
-import type { User } from './users';
+import { isNewcomer, type User } from './users';
 
 type Draft = Omit<FeedNotice, '_id'>;
 
@@ -43,6 +43,9 @@ export function noticesOf({ users, feeds, pictureSets, removals }: World, user: 
     userInfo: assistant,
   });
 
+  const removed = removals.all
+    .filter(({ authorId }) => authorId === user.userId)
+    .map(({ _id }) => official(NoticeType.postRemoved, '你的一条动态因违规被删除，点击查看原因。', { _id }));
   const likes: Draft[] = [
     { type: NoticeType.postLiked, extra: post(rich) },
     { type: NoticeType.followed },
@@ -56,11 +59,7 @@ export function noticesOf({ users, feeds, pictureSets, removals }: World, user: 
     { type: NoticeType.commented, content: '线条好干净，恢复得也太好了吧！', extra: post(rich) },
     { type: NoticeType.replied, content: '这个位置可以做，建议再放大两厘米。', extra: post(consultation) },
     official(NoticeType.inHotFeeds, '恭喜，你的动态登上了社区热门，快去看看吧。', post(onePicture)),
-    ...removals.all
-      .filter(({ authorId }) => authorId === user.userId)
-      .map(({ _id }) =>
-        official(NoticeType.postRemoved, '你的一条动态因违规被删除，点击查看原因。', { _id }),
-      ),
+    ...removed,
     official(NoticeType.picture, '你收藏的图片被选进了本周精选图集。', {
       _id: { $id: ids.pictures.inFeaturedSet },
       image_urls,
@@ -79,7 +78,9 @@ export function noticesOf({ users, feeds, pictureSets, removals }: World, user: 
       read: index >= UNREAD_OF_A_GROUP,
       ...draft,
     }));
-  return [...dated(NoticeGroup.followsAndLikes, likes), ...dated(NoticeGroup.comments, comments)];
+  return isNewcomer(user)
+    ? dated(NoticeGroup.comments, removed)
+    : [...dated(NoticeGroup.followsAndLikes, likes), ...dated(NoticeGroup.comments, comments)];
 }
 
 // prettier-ignore

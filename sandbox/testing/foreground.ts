@@ -4,8 +4,8 @@ import { settle } from './session';
 /** Call it before anything listens. Its answer leaves the app for `awayMs`, in which no timer runs, and returns. */
 export function watchForeground() {
   const listeners = new Set<Parameters<typeof AppState.addEventListener>[1]>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
-    listeners.add(listener);
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
+    if (type === 'change') listeners.add(listener);
     return { remove: () => void listeners.delete(listener) };
   });
   return async (awayMs = 0) => {

@@ -27,14 +27,16 @@ export const consoleOutput = { logs: [] as unknown[][], errors: [] as string[] }
 
 type Drawn = ReturnType<typeof screen.toJSON> | string;
 
-/** Text that a device would refuse to draw, or that gives away a missing value. */
+/** Text that a device would refuse to draw, or that gives away a missing value or an emoji's code. */
 export function badTexts(node: Drawn = screen.toJSON(), insideText = false): string[] {
   if (!node) return [];
   if (Array.isArray(node)) return node.flatMap((child) => badTexts(child));
   if (typeof node !== 'string')
     return (node.children ?? []).flatMap((child) => badTexts(child, /Text|TSpan/.test(node.type)));
   if (!insideText) return [`"${node}" lies outside a Text`];
-  return /undefined|NaN|\[object Object\]|Invalid Date/.test(node) ? [`"${node}" shows`] : [];
+  return /undefined|NaN|\[object Object\]|Invalid Date|\/\{[a-zA-Z_]{1,14}\}/.test(node)
+    ? [`"${node}" shows`]
+    : [];
 }
 
 const TOUCH_HANDLER = /^on(Touch|Pointer|Click|Responder|(Start|Move)ShouldSet)/;

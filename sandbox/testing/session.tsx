@@ -32,7 +32,7 @@ export let host: StandInHost;
 
 let launched = false;
 let commits = 0;
-let shownNav: ScreenNav;
+let shownNav = new ScreenNav();
 
 const defaultPlatform = () => (Platform.OS === 'android' ? 'android' : 'ios');
 
@@ -47,6 +47,7 @@ function startingState(user: SandboxUser): AppState {
 
 function installHost(os: 'ios' | 'android', app: AppState) {
   setOS(os);
+  shownNav.setMounted(false);
   shownNav = new ScreenNav();
   host = createHost({ os, origin: ORIGIN, app, clearSession: () => server.signIn() });
   setEmbedder(host.embedder);
@@ -120,7 +121,7 @@ export async function show(
   await settle();
 }
 
-/** Waits until requests, host calls and drawing have come to rest. The clock stands still. */
+/** Waits until requests, host calls and drawing have come to rest. The clock stands still, but what the host was asked to open is there. */
 export async function settle() {
   const activity = () => commits + host.calls.length + server.sent.length;
   for (let quiet = 0, turn = 0; quiet < 4; turn++) {
@@ -128,6 +129,9 @@ export async function settle() {
     const before = activity();
     await new Promise((resolve) => setImmediate(resolve));
     quiet = server.busy === 0 && activity() === before ? quiet + 1 : 0;
+    if (quiet < 4 || !host.core.openings.isWaiting) continue;
+    host.core.openings.finish();
+    quiet = 0;
   }
 }
 

@@ -2,7 +2,7 @@ import { format } from 'node:util';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import '@testing-library/react-native/build/matchers/extend-expect';
 import { cleanupAsync } from '@testing-library/react-native/pure';
-import { Dimensions } from 'react-native';
+import { Dimensions, StatusBar } from 'react-native';
 import { appGlobals } from '@/app/globals';
 import { stopHearing } from './events';
 import { badTexts, consoleOutput } from './observe';
@@ -10,6 +10,9 @@ import { host, isLaunched, resetSession, server } from './session';
 
 const WINDOW = { width: 375, height: 812, scale: 2, fontScale: 1 };
 Dimensions.set({ window: WINDOW, screen: WINDOW });
+
+// Tests on Android run on React Native's iOS build too, which would warn of it.
+StatusBar.setBackgroundColor = () => {};
 
 // Tests wait with `settle`, and React schedules its work as it does on a device.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });

@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { HostView } from '../host/HostView';
 import { Workbench } from './panel/Workbench';
+import { reloadWithServers } from './reloadWithServers';
 import { startPhone } from './startPhone';
 
 const container = document.getElementById('root');
@@ -12,3 +13,5 @@ const root = createRoot(container, { onCaughtError: (error) => reportError(error
 if (location.pathname.startsWith('/phone'))
   void startPhone().then((host) => root.render(<HostView host={host} />));
 else root.render(<Workbench />);
+
+if (__DEV__) reloadWithServers();

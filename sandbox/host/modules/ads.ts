@@ -1,5 +1,7 @@
+import type { AdOnOff } from '@/app/ads/adSlots';
 import { REWARD_PLACE } from '@/app/host/AdNavigator';
 import type { AdNavigatorModule } from '@/app/host/modules/ads';
+import type { FreeAdInfo } from '@/features/wallet/adFree/types';
 import type { HostCore } from '../HostCore';
 import { choose } from '../sheets/prompts';
 import { ignore } from './answers';
@@ -16,6 +18,22 @@ export function createAdNavigator(core: HostCore): AdNavigatorModule {
     core.emitter.emit(event);
   }
 
+  let switches: AdOnOff | undefined;
+
+  /** Switches all ads off until the cards that the user has spent run out. */
+  async function pauseAds() {
+    const info = await core.askServer<FreeAdInfo>('/new/users/freeAd/info');
+    const secondsLeft = info?.countdown ?? 0;
+    const app = core.state.app.get();
+    switches ??= app.adOnOff ?? {};
+    const isOver = secondsLeft <= 0;
+    const off = Object.entries(switches).map(([slot, ad]) => [slot, { ...ad, open: 0 }]);
+    core.state.replace({ ...app, adOnOff: isOver ? switches : Object.fromEntries(off) });
+    if (isOver) switches = undefined;
+    // Further cards may have been spent by then.
+    else setTimeout(() => void pauseAds(), secondsLeft * 1000);
+  }
+
   return {
     toTTAd: ignore,
     toGDTAd: ignore,
@@ -23,6 +41,6 @@ export function createAdNavigator(core: HostCore): AdNavigatorModule {
     toTTBannerAdWithSize: ignore,
     loadRewardVideoAd: ignore,
     playRewardVideoAd: (_id, _adType, place) => void playRewardVideo(_id, place),
-    setWithoutThirdAd: ignore,
+    setWithoutThirdAd: () => void pauseAds(),
   };
 }

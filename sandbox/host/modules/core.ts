@@ -21,13 +21,13 @@ export function createNavigator(core: HostCore): NavigatorModule {
     finishEditProduct: (productJson) =>
       core.navigate((screens) => {
         screens.back();
-        screens.push('AddProductSucceed', JSON.parse(productJson));
+        screens.pushLate('AddProductSucceed', JSON.parse(productJson));
       }),
 
     finishAddProductSucceed: (choice) =>
       core.navigate((screens) => {
         screens.closeWhile('AddProductSucceed', 'PublishProduct');
-        if (choice === 'add') screens.push('AddProduct');
+        if (choice === 'add') screens.pushLate('AddProduct');
       }),
   };
 }

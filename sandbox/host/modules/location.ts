@@ -18,30 +18,39 @@ function locationInfoOf({ codes, names }: (typeof places)[Place]): LocationInfo 
 
 const HERE = locationInfoOf(places.hangzhou);
 const POSITION = '120.1302,30.2595';
-const LOCATION_EVENTS = ['LocationReady', 'locationChangeAtLocationPermissionOpenView'];
+/** How long the phone looks for its position, once it may. */
+const LOCATING_MS = 3000;
 
 export function createSales(core: HostCore): SalesModule {
-  let allowed = true;
-  const locatedCity = async () => (allowed ? [HERE.provinceCode, HERE.cityCode, HERE.city].join(',') : '');
+  let isAllowed = true;
+  let isLocated = true;
+  const locatedCity = async () => (isLocated ? [HERE.provinceCode, HERE.cityCode, HERE.city].join(',') : '');
+
+  function findPosition() {
+    isLocated = isAllowed;
+    if (!isLocated) return;
+    core.emitter.emit('LocationReady');
+    core.emitter.emit('locationChangeAtLocationPermissionOpenView');
+    if (core.os === 'android') core.emitter.emit('locationChange', 'SameCityRefresh');
+  }
 
   async function askForLocation() {
-    allowed = await confirm(core, {
+    isAllowed = await confirm(core, {
       title: '允许使用你的位置？',
       message: '用于推荐同城的纹身师、店铺和动态',
       no: '不允许',
       yes: '允许',
     });
-    if (!allowed) return;
-    for (const event of LOCATION_EVENTS) core.emitter.emit(event);
-    core.emitter.emit('locationChange', 'SameCityRefresh');
+    if (isAllowed) setTimeout(findPosition, LOCATING_MS);
+    else isLocated = false;
   }
 
   return {
-    location: async () => (allowed ? POSITION : ''),
+    location: async () => (isLocated ? POSITION : ''),
     getCityByLocation: locatedCity,
     getCityByLocationNew: locatedCity,
-    getCityByLocationInfo: async () => JSON.stringify(allowed ? HERE : {}),
-    isOpenLocationPermission: async () => (core.os === 'ios' ? String(Number(allowed)) : Number(allowed)),
+    getCityByLocationInfo: async () => (isLocated ? JSON.stringify(HERE) : ''),
+    isOpenLocationPermission: async () => (core.os === 'ios' ? String(Number(isAllowed)) : Number(isAllowed)),
     openLocation: askForLocation,
     openLocationAtLocationPermissionOpenView: askForLocation,
     getMessageCount: always(0),

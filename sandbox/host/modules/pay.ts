@@ -26,10 +26,7 @@ export function createPay(core: HostCore): PayModule {
         ],
       });
       if (result !== PAID || !bill_id) return result ?? CANCELLED;
-      if (!(await core.notifyServer('/cashier/paid', { bill_id }))) return FAILED;
-      // A fee changes what the user may do.
-      await core.refreshUser();
-      return PAID;
+      return (await core.notifyServer('/cashier/paid', { bill_id })) ? PAID : FAILED;
     },
   };
 }

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { sameId } from '@/app/records/common';
+import { useWatched } from '@/app/Watched';
 import { chatPartnerFor } from '../../examples/chat';
 import { ids } from '../../seed/ids';
 import type { EngineMessage } from '../Conversation';
 import { useHost } from '../HostContext';
 import { palette, safeArea } from '../look';
-import { useWatched } from '../Watched';
 import { PageFrame } from './PageFrame';
 
 export const CONVERSATION_PAGE = 'HostChat';

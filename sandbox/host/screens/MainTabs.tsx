@@ -1,10 +1,10 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isTourist } from '@/app/roles';
+import { useWatched } from '@/app/Watched';
 import { useHost } from '../HostContext';
 import { palette, safeArea } from '../look';
-import { useWatched } from '../Watched';
 import { HOST_MENU } from './HostMenu';
 import { Layer } from './Layer';
 import { mainTabsOf } from './mainTabTable';
@@ -23,6 +23,12 @@ export function MainTabs({ name, shown }: Props) {
   const { userInfo } = useWatched(state.app);
   const selectedIndex = useWatched(screens.mainTab);
   const [visited, setVisited] = useState<string[]>([]);
+  const hasShown = useRef(false);
+  // Whenever a tab comes into view, but for the first: the user has only just signed in.
+  useEffect(() => {
+    if (shown && hasShown.current) void host.core.refreshUser();
+    hasShown.current ||= shown;
+  }, [host, shown, selectedIndex]);
 
   const tabs = mainTabsOf(userInfo).filter(({ route }) => screens.roots.has(route));
   const selected = tabs.find(({ index }) => index === selectedIndex) ?? tabs[0];

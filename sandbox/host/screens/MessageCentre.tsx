@@ -1,6 +1,6 @@
 import { isTattoo } from '@/app/roles';
+import { useWatched } from '@/app/Watched';
 import { useHost } from '../HostContext';
-import { useWatched } from '../Watched';
 import { CONVERSATION_PAGE, useChatPartner } from './ConversationPage';
 import { MenuPage, type MenuRow } from './MenuPage';
 

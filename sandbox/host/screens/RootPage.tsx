@@ -27,7 +27,6 @@ const ON_APPEAR: Record<string, (host: StandInHost, isReturn: boolean) => void> 
     // On Android the page makes its first load by itself, and only the tab is kept up to date.
     const isTabAgain = isReturn && isMainScreen(host.core.screens.top?.name ?? '');
     if (host.core.os === 'ios' || isTabAgain) host.fire('MineReload');
-    if (isTabAgain) void host.core.refreshUser();
   },
 };
 

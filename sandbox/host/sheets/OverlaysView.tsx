@@ -1,7 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, Text, View } from 'react-native';
+import { useWatched } from '@/app/Watched';
 import { useHost } from '../HostContext';
-import { useWatched } from '../Watched';
 
 // In a browser the layer's modals are drawn at z-index 9999.
 const ABOVE_MODALS = 10_000;

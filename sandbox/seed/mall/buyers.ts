@@ -87,8 +87,8 @@ function addressesOf(userId: string, receiver_name: string): Address[] {
 }
 
 function seedFees(cdn: Cdn): Fee[] {
-  const name = { title: '实名认证服务费', uuid: 'rz0001', pic: cdn('logo-1') };
-  const shop = { title: '店铺认证服务费', uuid: 'rz0002', pic: cdn('logo-2') };
+  const name = { title: '实名认证服务费', uuid: 'rz0001', pic: cdn('logo_quorlin') };
+  const shop = { title: '店铺认证服务费', uuid: 'rz0002', pic: cdn('logo_quorlin') };
   return [
     { ...name, _id: ids.fees.nameYear, price: 1990 },
     { ...name, _id: ids.fees.nameThreeYears, price: 3980 },

@@ -2,7 +2,10 @@ import type { Call } from '../Call';
 import type { Backend } from '../Endpoints';
 import { refuse } from '../refuse';
 
-/** Charges and paid queries of every kind of order, and the notice that the stand-in cashier sends. */
+/** The provider's notice reaches the servers only some time after the cashier has answered. */
+const NOTICE_DELAY_MS = 3000;
+
+/** Charges and paid queries of every kind of order, and the notice that a payment at the stand-in cashier leads to. */
 export function bills({ api, market, world }: Backend) {
   function charge({ fields: { _id, channel } }: Call) {
     const bill = world.bills.getOpen(_id);
@@ -31,5 +34,8 @@ export function bills({ api, market, world }: Backend) {
   market.get('/mall/sticker/pay/noCharge', settleFree);
   market.get('/mall/sticker/user/poll_order_success', requirePaid);
 
-  api.post('/cashier/paid', ({ fields }) => world.bills.pay(fields.bill_id));
+  api.post('/cashier/paid', ({ fields }) => {
+    const bill = world.bills.getOpen(fields.bill_id);
+    setTimeout(() => bill.status === 'open' && world.bills.pay(bill.bill_id), NOTICE_DELAY_MS);
+  });
 }

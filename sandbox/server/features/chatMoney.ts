@@ -24,7 +24,7 @@ interface Order extends Terms {
 const WAITING = 0;
 
 function moneyOf({ fields: { amount = '', remark = '' } }: Call) {
-  if (!(Number(amount) > 0)) refuse(400, '金额有误');
+  if (!/^\d+(\.\d{1,2})?$/.test(amount) || Number(amount) === 0) refuse(400, '金额有误');
   return { amount, remark };
 }
 

@@ -102,7 +102,7 @@ export function market({ api, market: server, world }: Backend) {
     })),
   );
   server.get('/commodity/list/brand', ({ fields }) =>
-    BRANDS.map((brand, index) => ({ ...brand, pic: world.cdn(`logo-${index + 20}`) })).filter(({ _id }) =>
+    BRANDS.map((brand, index) => ({ ...brand, pic: world.cdn(`brand-${index + 1}`) })).filter(({ _id }) =>
       spusIn(shelf, fields.category_id).some(({ brand_id }) => brand_id === _id),
     ),
   );

@@ -134,7 +134,9 @@ export function ranking({ api, world }: Backend) {
     if (fields.nearest) rows = rankedBy(rows, closeness);
     const list = page(rows, fields).map((row) => {
       const rank = medalRank(row);
-      const prize = { year: new Date().getFullYear() - rank, content: cycle(PRIZES, 3 - rank) };
+      // Each year has one winner of each prize.
+      const yearsAgo = 1 + rows.filter((other) => medalRank(other) === rank).indexOf(row);
+      const prize = { year: new Date().getFullYear() - yearsAgo, content: cycle(PRIZES, 3 - rank) };
       const history_record = { follower_count: row.follower_count, hot: row.hot };
       return isCraft
         ? { ...row, competition: rank ? [prize] : [] }

@@ -135,12 +135,15 @@ export function staff({ api, world }: Backend) {
     const { removeType, reasonType, description, feedId, productId } = call.fields;
     const isWork = Number(removeType) === RemoveType.work;
     const [table, id] = isWork ? [world.products, productId] : [world.feeds, feedId];
-    const authorId = table.get(id).userInfo.userId;
+    const author = table.get(id).userInfo;
+    const ofAuthor = ({ userInfo }: { userInfo: User }) => userInfo === author;
     table.remove(id);
     if (isWork) world.feeds.all = world.feeds.all.filter((post) => post.productId !== id);
+    author.feedNum = world.feeds.all.filter(ofAuthor).length;
+    author.productNum = world.products.all.filter(ofAuthor).length;
     world.removals.add({
       _id: world.newId(),
-      authorId,
+      authorId: author.userId,
       removeType: Number(removeType),
       reasonType: Number(reasonType),
       description,

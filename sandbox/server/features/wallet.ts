@@ -38,8 +38,8 @@ export function wallet(backend: Backend) {
   memberships(backend);
   adFreeCards(backend);
 
-  function inTrade(user: User) {
-    const sales = world.manuscriptOrders
+  const designSales = (user: User) =>
+    world.manuscriptOrders
       .filter((order) => order.userInfo?.userId === user.userId && !world.wallets.cleared.has(order))
       .filter(({ createdTime }) => String(createdTime) > daysAgo(DAYS_IN_TRADE))
       .map((order) => ({
@@ -47,8 +47,9 @@ export function wallet(backend: Backend) {
         orderType: MANUSCRIPT_ORDER,
         amount: Number(order.commodityInfo?.price),
       }));
-    return newestFirst([...world.wallets.of(user).appointments, ...sales], (deal) => deal.createdTime);
-  }
+
+  const inTrade = (user: User) =>
+    newestFirst([...world.wallets.of(user).appointments, ...designSales(user)], (deal) => deal.createdTime);
 
   const withdrawals = (hasArrived: boolean) => (user: User) =>
     world.wallets
@@ -66,7 +67,19 @@ export function wallet(backend: Backend) {
 
   function stream(user: User) {
     const held = world.wallets.of(user);
-    const records = [...held.withdrawals.map(withdrawalRecord), ...held.payments.map(paymentRecord)];
+    // A cleared sale is among the payments.
+    const sales = designSales(user).map(({ amount, createdTime, buyerInfo }) => ({
+      recordType: INCOME,
+      type: Movement.orderPayment,
+      amount,
+      created: createdTime,
+      from: { userInfo: { nickname: buyerInfo?.nickname } },
+    }));
+    const records = [
+      ...held.withdrawals.map(withdrawalRecord),
+      ...held.payments.map(paymentRecord),
+      ...sales,
+    ];
     return newestFirst(records, ({ created }) => created);
   }
 

@@ -10,19 +10,32 @@ import { amountOf, type Buyer, type priceOrder } from './pricing';
 
 export const PAY_TIME_MS = 30 * 60_000;
 
-/** Each supplier's lines become an order of their own, with their share of what was paid. */
+/** Each supplier's lines become an order of their own, with their share of the postage, the coupon and the payment. */
 function splitBySupplier(order: Order) {
   const names = [...new Set(order.skus.map(({ supplier }) => supplier))];
   order.supplier = { name: names[0] };
   if (names.length === 1) return;
-  let left = order.needPay ?? 0;
+  const { postage, coupon, needPay } = order;
+  const total = amountOf(order.skus);
+  let before = 0;
   order.children = names.map((name, index) => {
     const skus = order.skus.filter(({ supplier }) => supplier === name);
     const amount = amountOf(skus);
-    const share = Math.round(((order.needPay ?? 0) * amount) / amountOf(order.skus));
-    const needPay = index === names.length - 1 ? left : share;
-    left -= needPay;
-    return { ...order, _id: `${order._id}${index + 1}`, supplier: { name }, skus, amount, needPay };
+    const [from, to] = [before / total, (before + amount) / total];
+    before += amount;
+    // Rounded at both ends, so that the shares add up to the whole.
+    const shareOf = (sum = 0) => Math.round(sum * to) - Math.round(sum * from);
+    return {
+      ...order,
+      _id: `${order._id}${index + 1}`,
+      supplier: { name },
+      skus,
+      amount,
+      postage: postage?.lack ? { ...postage, cost: shareOf(postage.cost) } : postage,
+      coupon: coupon && { ...coupon, minus: shareOf(coupon.minus) },
+      needPay: shareOf(needPay),
+      totalSaveMoney: shareOf(order.totalSaveMoney),
+    };
   });
 }
 

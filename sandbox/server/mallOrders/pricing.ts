@@ -65,17 +65,31 @@ function reductionBy({ type, zk = 100, minus }: Coupon, amount: number) {
   return type === DISCOUNT_COUPON ? Math.min(minus, Math.round((amount * (100 - zk)) / 100)) : minus;
 }
 
-/** Coupons without a threshold are gifts, which only their owner spends. */
-function bestCoupon(buyer: Buyer, amount: number) {
-  return couponsOf(buyer)
-    .filter(({ man }) => man > 0 && man <= amount)
-    .sort((a, b) => reductionBy(b, amount) - reductionBy(a, amount))[0];
+/** What the goods of the coupon's categories cost together. */
+function amountUnder({ range }: Coupon, { world, shop }: Buyer, lines: Line[]) {
+  if (!range) return amountOf(lines);
+  const { categories, spus } = world.mall[shop];
+  const categoryOf = ({ spu_id }: Line) =>
+    categories.find(categories.find(spus.find(spu_id)?.category_id)?.parent_id)?.name;
+  return amountOf(lines.filter((line) => range.some(({ name }) => name === categoryOf(line))));
 }
 
-function chosenCoupon(buyer: Buyer, couponId: string, amount: number) {
-  const coupon = couponsOf(buyer).find(({ _id }) => _id === couponId) ?? refuse(400, '优惠券不可用');
-  return coupon.man > amount ? refuse(400, '订单金额未达到使用门槛') : coupon;
-}
+/** The buyer's coupons that these goods allow, each with what it takes off. */
+const usableCoupons = (buyer: Buyer, lines: Line[]) =>
+  couponsOf(buyer).flatMap((coupon) => {
+    const amount = amountUnder(coupon, buyer, lines);
+    return amount > 0 && amount >= coupon.man ? { coupon, reduction: reductionBy(coupon, amount) } : [];
+  });
+
+/** Coupons without a threshold are gifts, which only their owner spends. */
+const bestCoupon = (buyer: Buyer, lines: Line[]) =>
+  usableCoupons(buyer, lines)
+    .filter(({ coupon }) => coupon.man > 0)
+    .sort((a, b) => b.reduction - a.reduction)[0];
+
+const chosenCoupon = (buyer: Buyer, couponId: string, lines: Line[]) =>
+  usableCoupons(buyer, lines).find(({ coupon }) => coupon._id === couponId) ??
+  refuse(400, '订单金额未达到使用门槛');
 
 function postageOf(shop: ShopName, lines: Line[], usePostal: boolean) {
   const { cost, freeFrom } = POSTAGE[shop];
@@ -108,13 +122,14 @@ export function priceOrder(buyer: Buyer, skuMap: string | undefined, couponId?: 
 
   const amount = amountOf(skus);
   const authentication = skus.every((line) => line.authentication);
-  const best = authentication ? undefined : bestCoupon(buyer, amount);
-  const coupon = couponId === 'best' ? best : couponId ? chosenCoupon(buyer, couponId, amount) : undefined;
+  const best = authentication ? undefined : bestCoupon(buyer, skus);
+  const { coupon, reduction = 0 } =
+    (couponId === 'best' ? best : couponId ? chosenCoupon(buyer, couponId, skus) : undefined) ?? {};
   const tip = membershipTip(buyer);
   const postage = postageOf(shop, skus, Boolean(coupon?.postal) || tip.membership === Membership.super);
   const cashBack = cashBackOf(shop, skus);
   const due = amount + (postage.lack ? postage.cost : 0) - (cashBack.cashBackAmount ?? 0) * 10;
-  const minus = coupon ? Math.min(due, reductionBy(coupon, amount)) : 0;
+  const minus = Math.min(due, reduction);
   const addresses = world.buyers.addresses.all.filter(({ userId }) => userId === user.userId);
 
   return {
