@@ -1,8 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { TEXT_FRAME } from './textFrame';
+import { isWebAddress } from './webAddress';
 
 export interface WebViewProps {
-  /** The page's address. Without one, `html` is shown. */
+  /** The page's address, http or https; any other shows nothing. Without one, `html` is shown. */
   uri?: string;
   html?: string;
   /** Runs in each page once it has loaded. It reaches `onMessage` through `window.ReactNativeWebView.postMessage`. */
@@ -18,11 +20,18 @@ export interface WebViewProps {
   onFailure?: () => void;
 }
 
+// Without these a text is laid out 980 points wide, and a page's height follows that of its view. Its own tags win.
+const withFrame = (html: string) =>
+  `<!doctype html><meta name="viewport" content="width=device-width">${TEXT_FRAME}${html}`;
+
 export function WebView({ uri, html = '', script, scrollEnabled, style, ...page }: WebViewProps) {
   const { onTitle, onMessage, mayLoad, onLoad, onFailure } = page;
+  const isWeb = uri !== undefined && isWebAddress(uri);
   return (
     <NativeWebView<object>
-      source={uri === undefined ? { html } : { uri }}
+      source={isWeb ? { uri } : { html: uri === undefined ? withFrame(html) : '' }}
+      // On Android a link to a new window would otherwise open none, and ask nobody.
+      setSupportMultipleWindows={false}
       injectedJavaScript={script}
       scrollEnabled={scrollEnabled}
       style={style}

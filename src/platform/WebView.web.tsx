@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TEXT_FRAME } from './textFrame';
+import { isWebAddress } from './webAddress';
 import type { WebViewProps } from './WebView';
 
-/** A frame would run any other kind of address, such as a script's, with the rights of the page around it. */
-const WEB_ADDRESS = /^https?:\/\//i;
+/** It may open tabs, but not take the place of the page around it. */
+const PAGE_RIGHTS = 'allow-scripts allow-same-origin allow-forms allow-modals allow-popups';
 
 /** Gives a page the channel that it has on a device, and has it ask before it follows a link. */
 const CHANNEL = `
@@ -16,8 +18,9 @@ const CHANNEL = `
   });
 `;
 
+// Without a base of its own, the text would take "#…" for an address within the page around it.
 const withScript = (html: string, script = '') =>
-  `<script>${CHANNEL}addEventListener('load', () => {${script}});</script>${html}`;
+  `${TEXT_FRAME}<script>${CHANNEL}addEventListener('load', () => {${script}});</script>${html}<base href="about:srcdoc">`;
 
 function inject(page: Document, script: string) {
   page.documentElement.append(Object.assign(page.createElement('script'), { text: CHANNEL + script }));
@@ -36,7 +39,7 @@ export function WebView({ uri, html = '', script, scrollEnabled = true, style, .
     if (!own || source !== own) return;
     if (typeof data === 'string') return onMessage?.(data);
     const address = String(data?.load);
-    if (WEB_ADDRESS.test(address) && mayLoad?.(address)) own.location.replace(address);
+    if (isWebAddress(address) && mayLoad?.(address)) own.location.replace(address);
   });
 
   useEffect(() => {
@@ -55,7 +58,7 @@ export function WebView({ uri, html = '', script, scrollEnabled = true, style, .
   const content =
     uri === undefined
       ? { sandbox: 'allow-scripts', srcDoc: withScript(html, script) }
-      : { src: WEB_ADDRESS.test(uri) ? uri : undefined };
+      : { sandbox: PAGE_RIGHTS, src: isWebAddress(uri) ? uri : undefined };
 
   return (
     <View style={[styles.frame, style]}>

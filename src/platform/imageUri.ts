@@ -1,6 +1,7 @@
+import { fileUri } from './fileUri';
 import { isAndroid } from './os';
 
 /** The host's pickers answer bare paths, which Android's image view would try to fetch from the network. */
 export function imageUri(address: string): string {
-  return isAndroid && address.startsWith('/') ? `file://${address}` : address;
+  return isAndroid ? fileUri(address) : address;
 }

@@ -1,11 +1,21 @@
-import { Asset, AssetField, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
-import { PermissionsAndroid, Platform } from 'react-native';
+import {
+  Asset,
+  AssetField,
+  MediaType,
+  Query,
+  requestPermissionsAsync,
+  type AssetMetadata,
+} from 'expo-media-library';
+import { Platform } from 'react-native';
+import { isAndroid } from './os';
 
 export type MediaKind = 'photo' | 'video';
 
 export interface LibraryItem {
-  /** Where the item is. It also identifies it. */
+  /** Where the item is. The address of a listed one may be for the image view alone; `open` gives that of its file. */
   uri: string;
+  /** What identifies the item, when `uri` does not. */
+  id?: string;
   width?: number;
   height?: number;
   /** Only a video has one: the address of a still of it. */
@@ -27,13 +37,15 @@ export interface LibraryPage {
 export interface PhotoLibrary {
   /** Newest first. It asks for no permission, and fails without it. */
   query(request: LibraryRequest): Promise<LibraryPage>;
+  /** The same items as files, which may have to be downloaded first. It fails when one of them cannot be had. */
+  open(items: readonly LibraryItem[]): Promise<LibraryItem[]>;
   save(path: string, kind: MediaKind): Promise<void>;
-  /** Android only: asks for access to the shared storage, and answers whether the layer has it. */
+  /** Asks for what saving needs, and answers whether the layer may save. */
   requestStorage(): Promise<boolean>;
 }
 
-/** From Android 13 on the storage permission is always refused, and saving does not need it. */
-const LAST_API_WITH_STORAGE_PERMISSION = 32;
+/** Later ones let an app add to the library without a permission. */
+const LAST_ANDROID_THAT_ASKS = 29;
 
 const MEDIA_TYPES = {
   photo: [MediaType.IMAGE],
@@ -41,10 +53,25 @@ const MEDIA_TYPES = {
   all: [MediaType.IMAGE, MediaType.VIDEO],
 };
 
-async function describe(asset: Asset): Promise<LibraryItem> {
-  const { uri, width, height, mediaType } = await asset.getInfo();
-  // An asset's id is an address that the image view draws a still from.
-  return { uri, width, height, ...(mediaType === MediaType.VIDEO && { thumbnail: asset.id }) };
+/** An asset's id is an address that the image view draws it from, a video by a still. */
+const describe = ({ id, width, height, mediaType }: AssetMetadata): LibraryItem => ({
+  id,
+  uri: id,
+  width: width ?? undefined,
+  height: height ?? undefined,
+  ...(mediaType === MediaType.VIDEO && { thumbnail: id }),
+});
+
+async function open(item: LibraryItem): Promise<LibraryItem> {
+  if (item.uri !== item.id) return item;
+  const { uri, width, height } = await new Asset(item.id).getInfo();
+  return { ...item, uri, width, height };
+}
+
+async function requestStorage(): Promise<boolean> {
+  if (isAndroid && Number(Platform.Version) > LAST_ANDROID_THAT_ASKS) return true;
+  const writeOnly = true;
+  return (await requestPermissionsAsync(writeOnly)).granted;
 }
 
 export const photoLibrary: PhotoLibrary = {
@@ -55,18 +82,17 @@ export const photoLibrary: PhotoLibrary = {
       .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
       .offset(offset)
       .limit(size)
-      .exe();
-    return { items: await Promise.all(assets.map(describe)), cursor: String(offset + assets.length) };
+      .exeForMetadata();
+    return { items: assets.map(describe), cursor: String(offset + assets.length) };
   },
 
+  open: (items) => Promise.all(items.map(open)),
+
   async save(path) {
-    const writeOnly = true;
-    await requestPermissionsAsync(writeOnly);
+    // Without the permission the next step fails by itself.
+    await requestStorage();
     await Asset.create(path);
   },
 
-  async requestStorage() {
-    if (Number(Platform.Version) > LAST_API_WITH_STORAGE_PERMISSION) return true;
-    return (await PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE')) === 'granted';
-  },
+  requestStorage,
 };

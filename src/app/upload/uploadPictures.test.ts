@@ -1,5 +1,6 @@
 import { advance, host, hostCalls, launch, ORIGIN, server, settle, toasts } from '@sandbox/testing';
 import { uploadPicture, uploadPictures } from './uploadPictures';
+import { uploadPicturesAndVideos } from './uploadVideos';
 
 const TOKEN = 'GET /new/qiniu/upload/token';
 const FORM_POST = 'POST /upload';
@@ -61,14 +62,26 @@ it.each([
   expect(server.requests(FORM_POST)).toHaveLength(2);
 });
 
-it('gives up on a post that is never answered, and names no position for a single picture', async () => {
+it.each(['ios', 'android'] as const)('gives up on a picture that is never stored (%s)', async (platform) => {
+  await launch({ platform });
   server.hold(FORM_POST);
+  host.answer('SelectImages.requestQiNiuServer', () => new Promise(() => {}));
   const upload = uploadPicture({ uri: '/a.jpg' });
   await settle();
   await advance(60_000);
 
   expect(await upload).toBeUndefined();
   expect(toasts()).toEqual([FAILED]);
+});
+
+it('stops without a word once the screen has gone', async () => {
+  let isGone = false;
+  const upload = uploadPictures(pictures, { onProgress: () => !isGone });
+  const release = server.hold(FORM_POST);
+  await settle();
+  isGone = true;
+  release();
+  expect([await upload, server.requests(FORM_POST).length, toasts()]).toEqual([undefined, 1, []]);
 });
 
 it.each([
@@ -83,4 +96,18 @@ it.each([
   expect(toasts()).toEqual([text]);
   expect(onProgress.mock.calls).toEqual([['开始上传图'], [undefined]]);
   expect(server.requests(FORM_POST)).toHaveLength(0);
+});
+
+it.each([
+  ['pictures', () => uploadPictures(pictures), TOKEN],
+  ['an avatar', () => uploadPicture({ uri: '/a.jpg' }), FORM_POST],
+  ['a video', () => uploadPicturesAndVideos([], [{ path: '/a.mp4' }]), FORM_POST],
+])('answers nothing for %s once another user has signed in', async (_, upload, path) => {
+  await launch({ platform: 'ios' });
+  const release = server.hold(path);
+  const stored = upload();
+  await settle();
+  await host.setState({ userInfo: { userId: '7' } });
+  release();
+  expect(await stored).toBeUndefined();
 });

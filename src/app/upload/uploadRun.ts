@@ -1,5 +1,6 @@
 import { isIOS } from '@/platform/os';
 import { getQiniuToken } from '../api/uploadTokens';
+import { forOneUser } from '../ownRecord';
 import type { OnProgress } from '../progress';
 import { toastError, toastFailure } from '../toast';
 import { imageUrl, type PictureEntry } from './pictures';
@@ -47,7 +48,10 @@ export function pictureStore(token: string, { asUrls, formPost }: UploadOptions)
   };
 }
 
-/** Stores one entry after another and reports a failure itself. Answers those stored before it stopped, in order. */
+/**
+ * Stores one entry after another and reports a failure itself. Answers those stored before it stopped, in order. It also
+ * stops when its screen has gone, so that a form which the user has left is not submitted.
+ */
 export async function storeInTurn<Entry>(
   entries: readonly Entry[],
   store: Store<Entry>,
@@ -56,7 +60,7 @@ export async function storeInTurn<Entry>(
 ): Promise<string[]> {
   const stored: string[] = [];
   for (const [index, entry] of entries.entries()) {
-    onProgress?.(texts.uploading(index, entries.length));
+    if (onProgress?.(texts.uploading(index, entries.length)) === false) break;
     const result = await store(entry);
     if (result === undefined) {
       toastError(texts.failed(index));
@@ -68,16 +72,14 @@ export async function storeInTurn<Entry>(
   return stored;
 }
 
-/** A whole run of pictures. Answers the entries stored before it stopped, or nothing when the token was refused. */
-export async function uploadRun(
-  entries: readonly PictureEntry[],
-  texts: UploadTexts,
-  options: UploadOptions = {},
-): Promise<string[] | undefined> {
-  const { onProgress } = options;
-  const token = await requestUploadToken(onProgress);
-  if (token === undefined) return undefined;
-  const stored = await storeInTurn(entries, pictureStore(token, options), texts, onProgress);
-  if (stored.length === entries.length) onProgress?.(UPLOADED);
-  return stored;
-}
+/** A whole run of pictures. Answers the entries stored before it stopped, or nothing when the token was refused or the screen has gone. */
+export const uploadRun = forOneUser(
+  async (entries: readonly PictureEntry[], texts: UploadTexts, options: UploadOptions = {}) => {
+    const { onProgress } = options;
+    const token = await requestUploadToken(onProgress);
+    if (token === undefined) return undefined;
+    const stored = await storeInTurn(entries, pictureStore(token, options), texts, onProgress);
+    const isDone = stored.length === entries.length;
+    return isDone && onProgress?.(UPLOADED) === false ? undefined : stored;
+  },
+);

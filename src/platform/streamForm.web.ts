@@ -1,0 +1,2 @@
+/** A browser has the file in memory anyway. */
+export { postForm as streamForm } from './postForm';
