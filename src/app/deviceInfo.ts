@@ -1,8 +1,17 @@
+import { PermissionsAndroid } from 'react-native';
 import { deviceFacts, knownDeviceId, loadDeviceId } from '@/platform/device';
 import { isIOS } from '@/platform/os';
+import { logError } from './log';
 
 /** The host's pickers ask for the storage permission themselves. */
 export const needPermissionsAndroid = (): boolean => false;
+
+/** Android only. */
+export const mayReadStorage = () =>
+  PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE').then(
+    (answer) => answer === 'granted',
+    logError,
+  );
 
 export const getVersion = () => deviceFacts().version;
 export const getBundleId = () => deviceFacts().bundleId;

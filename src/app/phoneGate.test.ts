@@ -1,4 +1,4 @@
-import { host, hostCalls, launch, pushes } from '@sandbox/testing';
+import { host, hostCalls, launch, pushes, settle } from '@sandbox/testing';
 import { ScreenNav } from './navigation/ScreenNav';
 import { isFirstPublishFeed, passesPhoneGate, setNotFirstPublishFeed } from './phoneGate';
 
@@ -21,17 +21,28 @@ test.each([
   host.answer(ONE_KEY, answer);
 
   expect(await passesPhoneGate(new ScreenNav())).toBe(false);
+  await settle();
   expect(hostCalls(ONE_KEY)).toEqual([[1]]);
   expect(pushes()).toEqual(opened.map((params) => ({ name: 'BindPhoneInput', params })));
 });
 
-test('a screen that has gone while the carrier was asked opens no binding', async () => {
+test('nobody waits for the carrier, whose answer counts for the newest question and while its screen is open', async () => {
   await launch({ userInfo: { noBindPhone: true } });
-  host.answer(ONE_KEY, '0###abc');
+  host.followNavigation = false;
+  const answers: ((answer: string) => void)[] = [];
+  host.answer(ONE_KEY, () => new Promise((resolve) => answers.push(resolve)));
   const nav = new ScreenNav();
-  const passes = passesPhoneGate(nav);
+  for (let press = 0; press < 3; press += 1) expect(await passesPhoneGate(nav)).toBe(false);
+
+  for (const answer of answers) answer(`0###${answers.indexOf(answer)}`);
+  await settle();
+  expect(pushes()).toEqual([{ name: 'BindPhoneInput', params: { type: '0', token: '2' } }]);
+
+  await passesPhoneGate(nav);
   nav.setMounted(false);
-  expect([await passes, pushes()]).toEqual([false, []]);
+  answers.at(-1)?.('0###late');
+  await settle();
+  expect(pushes()).toHaveLength(1);
 });
 
 test('the post allowed without a phone can be used up', async () => {

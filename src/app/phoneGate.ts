@@ -26,17 +26,21 @@ export async function oneKeyLogin(mode: 0 | 1): Promise<OneKeyAnswer | null> {
   return token === undefined ? { type } : { type, token };
 }
 
-/** Opens the phone binding, unless the screen has gone by the time the carrier answers. Never rejects. */
-export async function bindPhoneByOneKeyLogin(nav: ScreenNav): Promise<OneKeyAnswer | null> {
+let timesAsked = 0;
+
+/** Opens the phone binding, unless by the time the carrier answers the screen has gone or has asked again. Never rejects. */
+export async function bindPhoneByOneKeyLogin(nav: ScreenNav): Promise<void> {
+  timesAsked += 1;
+  const own = timesAsked;
   const answer = await oneKeyLogin(OneKeyMode.bind).catch(() => null);
-  if (answer) nav.push('BindPhoneInput', answer);
-  return answer;
+  if (answer && own === timesAsked) nav.push('BindPhoneInput', answer);
 }
 
 /** Whether the user has a phone and may go on. Anyone else is sent to bind one, and repeats the action afterwards. */
 export async function passesPhoneGate(nav: ScreenNav): Promise<boolean> {
   if (isBindPhone(getOwnerInfo())) return true;
-  await bindPhoneByOneKeyLogin(nav);
+  // Not awaited: the carrier may never answer, and who asks here often holds a lock.
+  void bindPhoneByOneKeyLogin(nav);
   return false;
 }
 

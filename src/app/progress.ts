@@ -1,5 +1,5 @@
-/** Gets each text of the busy overlay, and `undefined` to hide it. */
-export type OnProgress = (text: string | undefined) => void;
+/** Gets each text of the busy overlay, and `undefined` to hide it. Once its screen has gone it answers false, which ends an upload. */
+export type OnProgress = (text: string | undefined) => unknown;
 
 /** Shows the busy overlay for as long as `request` takes. */
 export async function withProgress<Result>(

@@ -1,5 +1,5 @@
-import { host } from '@sandbox/testing';
-import { getCities, getCounties, getLocatedPlace, getProvinces, regionNames } from './regions';
+import { advance, host, settle } from '@sandbox/testing';
+import { getCities, getCounties, getLocatedPlace, getProvinces, locate, regionNames } from './regions';
 
 it.each([
   [[330000, '330100', 330106], '浙江省 杭州市 西湖区'],
@@ -31,4 +31,11 @@ it.each([
   host.answer('sales.location', position);
   host.answer('sales.getCityByLocationInfo', answer);
   expect(await getLocatedPlace()).toEqual(place);
+});
+
+it('goes on without a city that the host never names', async () => {
+  const located = locate(() => new Promise(() => {}));
+  await settle();
+  await advance(3000);
+  expect(await located).toEqual({ position: '120.1302,30.2595', city: undefined });
 });

@@ -1,5 +1,6 @@
 // The table is large. It is only touched inside functions, so that it loads on first use.
 import { areaList } from '@vant/area-data';
+import { answerInTime } from './host/answerInTime';
 import type { LocationInfo } from './host/modules/location';
 import { sales } from './host/sales';
 import { parseJson } from './json';
@@ -76,7 +77,7 @@ export async function getLocatedPlace(): Promise<LocationInfo | undefined> {
 }
 
 /** Always true on iOS. A host that fails has given none. */
-export const hasLocationPermission = () => sales.isOpenLocationPermission().then(isOne, () => false);
+export const hasLocationPermission = async () => isOne(await answerInTime(sales.isOpenLocationPermission()));
 
 export interface LocatedCity {
   provinceCode: string;
@@ -89,7 +90,7 @@ export async function locate(ask: () => Promise<string>): Promise<{ position: st
   let position = '';
   try {
     position = (await sales.location()) || '';
-    const [provinceCode, cityCode, cityName] = (await ask()).split(',');
+    const [provinceCode, cityCode, cityName] = (await answerInTime(ask()))?.split(',') ?? [];
     const isNamed = position && provinceCode && cityCode && cityName;
     return { position, city: isNamed ? { provinceCode, cityCode, cityName } : undefined };
   } catch {

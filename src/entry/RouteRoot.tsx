@@ -4,15 +4,17 @@ import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import { ScreenNav, ScreenNavContext, type RootPlace } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
+import { TapShield } from './TapShield';
 
 /** The host's initial properties. */
 interface Props {
   params?: unknown;
 }
 
-/** The routes that the host shows as its main tabs. Those with a back arrow are pushed too. */
+/** The routes that the host shows as its main tabs, or with nothing beneath them. Those with a back arrow are pushed too. */
 const TAB_PLACES: Record<string, RootPlace> = {
   ChatConversation: 'either',
+  Cover: 'either',
   FanMarketHome: 'either',
   MarketHome: 'either',
   RNCircle: 'mainTab',
@@ -51,6 +53,7 @@ export function createRouteRoot(name: string, getScreen: () => ComponentType<obj
       return (
         <ScreenNavContext value={this.nav}>
           <RouteScreen {...this.props} {...{ navigation }} />
+          <TapShield />
         </ScreenNavContext>
       );
     }

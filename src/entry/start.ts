@@ -1,5 +1,6 @@
 import { armEventBus } from '@/app/eventBus';
-import { appGlobals } from '@/app/globals';
+import { appGlobals, globals } from '@/app/globals';
+import { watchUser } from '@/app/ownRecord';
 import { ContainerCreator } from '@/app/store/ContainerCreator';
 import { setContainerCreator } from '@/app/store/createContainer';
 import { store } from '@/app/store/store';
@@ -9,6 +10,18 @@ import { registerRoot } from '@/platform/native';
 import { createRouteRoot } from './RouteRoot';
 import { routes } from './routes';
 
+/** What the process remembers of one user is not the next one's. */
+function forgetWithUser() {
+  let isSameUser = watchUser();
+  store.registerComponent({
+    forceUpdate(drawn) {
+      if (!isSameUser()) globals.feedIds = [];
+      isSameUser = watchUser();
+      drawn();
+    },
+  });
+}
+
 /** Starts the layer inside its host. The order matters: each step relies on those before it. */
 export function start() {
   appGlobals();
@@ -16,6 +29,7 @@ export function start() {
   setDefaultFeedRow(() => LazyFeedCard);
   armEventBus();
   store.init();
+  forgetWithUser();
   // Not awaited. If it fails, screens see an empty state until the host's next change.
   store.sync().catch(() => undefined);
 

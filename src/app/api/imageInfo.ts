@@ -1,4 +1,4 @@
-import { appHttp } from '../http/clients';
+import { nHttp } from '../http/clients';
 
 interface Size {
   width?: number;
@@ -10,8 +10,8 @@ type ImageInfo = Size & { data?: Size };
 const SIZE_MARKER = '_W_';
 const FALLBACK_SIZE = '200X200';
 
-/** Asks the CDN for a picture's size, which comes as the reply's body itself or as its payload. */
-export const getImageInfoAPI = (url: string) => appHttp.get<unknown, ImageInfo>(`${url}?imageInfo`);
+/** Asks whatever server holds the picture for its size, which comes as the reply's body itself or as its payload. */
+export const getImageInfoAPI = (url: string) => nHttp.get<unknown, ImageInfo>(`${url}?imageInfo`);
 
 /** The picture's size, or nothing when the CDN does not tell it. */
 export async function findImageSize(url: string) {

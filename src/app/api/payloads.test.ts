@@ -113,7 +113,9 @@ test('shows get the size of their first picture, one lookup at a time', async ()
 
   const request = getFeedsBuyerShowAPI();
   await settle();
-  expect(server.sent.at(-1)).toMatchObject({ path: '/a', query: { imageInfo: '' } });
+  // Pictures lie on any server, so nothing is said of the device.
+  expect(server.sent.at(-1)?.path).toBe('/a');
+  expect(server.sent.at(-1)?.query).toEqual({ imageInfo: '' });
   release();
 
   const sized = [

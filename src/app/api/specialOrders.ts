@@ -30,7 +30,7 @@ export const getPayChargeAPI = (_id: string, channel: PayChannel) =>
 
 /** Succeeds once the server has been told that the order is paid. */
 export const getUsersOrderPollOrderSuccessAPI = (_id: string) =>
-  appHttp.get('/new/users/order/pollOrderSuccess', { params: { _id } });
+  appHttp.get('/new/users/order/pollOrderSuccess', { params: { _id }, isPaidQuery: true });
 
 export {
   getPayChargeAPI as getSpecialTattooCharge,

@@ -23,6 +23,7 @@ import type {
 } from './modules/pages';
 import type { PayModule } from './modules/pay';
 import type { UMSocialModule } from './modules/social';
+import { announceOpenings } from './openings';
 
 /** Every native module that the host supplies, under its Android name. */
 export interface HostModules {
@@ -73,7 +74,8 @@ export function iosModuleName(name: HostModuleName): string {
 }
 
 export function optionalHostModule<Name extends HostModuleName>(name: Name): HostModules[Name] | undefined {
-  return getNativeModule(isIOS ? iosModuleName(name) : name) as HostModules[Name] | undefined;
+  const found = getNativeModule(isIOS ? iosModuleName(name) : name) as HostModules[Name] | undefined;
+  return found && announceOpenings(name, found);
 }
 
 export function hostModule<Name extends HostModuleName>(name: Name): HostModules[Name] {

@@ -142,6 +142,9 @@ describe('the log', () => {
     { realName: 'SECRET', imageFront: 'SECRET', imageBack: 'SECRET' },
     { idCard: 'SECRET', image: 'SECRET' },
     { cardNum: 'SECRET', name: 'SECRET' },
+    { license: 'SECRET', location: 'SECRET' },
+    { receiver_name: 'SECRET', place: 'SECRET', address: 'SECRET' },
+    { realName: 'SECRET', address: 'SECRET', wx: 'SECRET', wxNum: 'SECRET' },
   ])('masks %j in the query, the body and the reply, and nowhere else', async (fields) => {
     server.reply('*', fields);
     const res = await appHttp.post('/a', { params: fields, data: fields });

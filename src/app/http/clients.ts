@@ -3,6 +3,7 @@ import { toastMessage } from '../toast';
 import { deviceParams } from './deviceParams';
 import { logExchange } from './exchangeLog';
 import type { ApiResponse, Envelope } from './response';
+import { awaitReply } from './runningReplies';
 import { networkErrorResponse, send, type HttpRequest, type Method, type RequestConfig } from './transport';
 
 /** Every operation resolves to a response record, whatever happened. `url` is a path or a whole address. */
@@ -31,6 +32,7 @@ class HttpClient {
 
   protected async request<Payload, Body>(url: string, method: Method, config?: RequestConfig) {
     const request: HttpRequest = { ...config, url, method, baseURL: this.baseURL };
+    const onReply = awaitReply();
     let res: ApiResponse;
     try {
       // The device's fields replace the caller's, `location` included.
@@ -39,6 +41,8 @@ class HttpClient {
     } catch {
       res = networkErrorResponse();
     }
+    onReply(res.data);
+    if (config?.isPaidQuery) res.isToast = false;
     if (res.isToast) toastMessage(res);
     logExchange(request, res.data);
     return res as ApiResponse<Payload, Body>;

@@ -36,7 +36,13 @@ export function buildAddress(baseURL: string, url: string, params?: object | nul
 // Nothing but nulls has no positions worth keeping, and is most likely a page of deleted records.
 const holdsRecords = (list: unknown[]) => list.some(isRecord) || list.every((item) => item === null);
 
+const sentLengths = new WeakMap<unknown[], number>();
+
+/** How many entries the server sent in a list, those that were null included. */
+export const sentLength = (list: unknown[]) => sentLengths.get(list) ?? list.length;
+
 function dropNulls(list: unknown[]) {
+  sentLengths.set(list, list.length);
   for (let at = list.lastIndexOf(null); at >= 0; at = list.lastIndexOf(null)) list.splice(at, 1);
 }
 

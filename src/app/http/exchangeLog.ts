@@ -6,13 +6,20 @@ import type { HttpRequest } from './transport';
 const MASK = '******';
 
 const SECRET_FIELD =
-  /password|captcha|token|signature|credential|encrypted|openid|^uid$|idcard|bankcard|card(num|id)|phone|mobile|^charge$|^number$|^qr_code$|^realname$|^image(front|back)$/i;
+  /password|captcha|token|signature|credential|encrypted|openid|^uid$|idcard|bankcard|card(num|id)|phone|mobile|^charge$|^number$|^qr_code$|^realname$|^receiver_name$|^license$|^image(front|back)$|^location$/i;
+
+/** These tell who somebody is. */
+const PERSON = ['realName', 'receiver_name', 'idCard', 'cardNum'];
 
 /** Common names that are secrets only beside one of these fields. */
 const SECRET_BESIDE = new Map([
   ['key', ['encryptedData']],
   ['name', ['idCard', 'cardNum']],
   ['image', ['idCard']],
+  ['place', ['receiver_name']],
+  ['address', PERSON],
+  ['wx', PERSON],
+  ['wxNum', PERSON],
 ]);
 
 /** These endpoints answer a secret as their whole payload, under field names of another service's choosing. */

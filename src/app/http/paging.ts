@@ -1,4 +1,5 @@
 import { appHttp } from './clients';
+import { sentLength } from './encoding';
 import type { ApiResponse } from './response';
 
 export const PAGE_SIZE = 20;
@@ -33,7 +34,10 @@ async function requestCountedPage<Payload>(
   // An empty list also serves callers who expect a record: all its fields read as absent.
   if (!payload) return { ...res, data: { ...res.data, data: [] as Payload, hasMore: false } };
   const items = pick ? pick(payload) : payload;
-  return { ...res, data: { ...res.data, hasMore: Array.isArray(items) && items.length >= leastForMore } };
+  return {
+    ...res,
+    data: { ...res.data, hasMore: Array.isArray(items) && sentLength(items) >= leastForMore },
+  };
 }
 
 /** One page. `hasMore` is true when it is full; `pick` finds the items where the payload is not the list itself. */

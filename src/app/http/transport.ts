@@ -8,6 +8,11 @@ export interface RequestConfig {
   params?: object | null;
   /** The body: a form for POST and PUT, JSON for DELETE. */
   data?: object | null;
+  /**
+   * For a query that any success answers with yes: the HTML page of a Wi-Fi login is a no. It may be sent while nobody
+   * waits for it, so the caller reports its failures, those of the network too.
+   */
+  isPaidQuery?: boolean;
 }
 
 export interface HttpRequest extends RequestConfig {
@@ -50,11 +55,13 @@ export async function send(request: HttpRequest): Promise<ApiResponse> {
       signal: controller.signal,
       ...bodyOf(request),
     });
-    const data = decodeBody(await reply.text());
+    const text = await reply.text();
+    const data = decodeBody(text);
     // On Android a body that was cut short is handed over as if it were whole.
     if (controller.signal.aborted) return timeoutResponse();
     if (reply.ok && !data) return networkErrorResponse();
-    return { isOk: reply.ok, isToast: false, status: reply.status, data: data ?? {} };
+    const isOk = reply.ok && !(request.isPaidQuery && text.trimStart().startsWith('<'));
+    return { isOk, isToast: false, status: reply.status, data: data ?? {} };
   } catch {
     return controller.signal.aborted ? timeoutResponse() : networkErrorResponse();
   } finally {

@@ -1,4 +1,5 @@
 import { useSendAndLeave } from '@/components/hooks';
+import { BodyArea } from '@/components/screens/Screen';
 import { Screen, TextButton } from '@/components/uiKit';
 import { createRouteRoot } from '@/entry/RouteRoot';
 import {
@@ -16,7 +17,10 @@ import {
   settle,
   stack,
 } from '@sandbox/testing';
+import { Keyboard } from 'react-native';
 import { EventBus } from '../eventBus';
+import { openHostPage } from '../host/hostPages';
+import { pickPictures } from '../host/pickedPaths';
 import { appHttp } from '../http/clients';
 import { navigation } from './navigation';
 import { ScreenNav, useNav } from './ScreenNav';
@@ -40,8 +44,15 @@ function Buttons({ onSave }: { onSave: () => unknown }) {
     <>
       <TextButton text="保存" onPress={onSave} />
       <TextButton text="查询" onPress={() => check(nav)} />
+    </>
+  );
+}
+
+function Footer() {
+  return (
+    <>
       <TextButton text="帮助" onPress={() => navigation.push('wenshenketang')} />
-      <TextButton text="退出" onPress={nav.close} />
+      <TextButton text="退出" onPress={useNav().close} />
     </>
   );
 }
@@ -55,12 +66,24 @@ class ClassForm extends Screen {
     return <Buttons onSave={this._save} />;
   }
 
+  override renderFooter() {
+    return <Footer />;
+  }
+
   private readonly _save = this.nav.sendAndLeave(() => save(this.nav));
 }
 
 function FunctionForm() {
   const nav = useNav();
-  return <Buttons onSave={useSendAndLeave(() => save(nav))} />;
+  const onSave = useSendAndLeave(() => save(nav));
+  return (
+    <>
+      <BodyArea>
+        <Buttons onSave={onSave} />
+      </BodyArea>
+      <Footer />
+    </>
+  );
 }
 
 const pushed = () => hostCalls('navigator.push').map(([name]) => name);
@@ -92,15 +115,16 @@ describe.each([
     expect([hostCalls('navigator.getBack'), pushed()]).toEqual([[[false]], ['UserFeeds']]);
   });
 
-  test('opens nothing on top of itself until the answer has come', async () => {
+  test('until the answer has come, its body takes no tap, and the rest opens nothing on top of it', async () => {
+    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
     server.fail(SAVE);
     const release = server.hold(SAVE);
-    await pressAll('保存', '帮助');
-    expect(pushed()).toEqual([]);
+    await pressAll('保存', '查询', '帮助');
+    expect([server.requests(SAVE).length, pushed(), dismiss.mock.calls.length]).toEqual([1, [], 1]);
     release();
     await settle();
-    await press('帮助');
-    expect(pushed()).toHaveLength(1);
+    await press('查询');
+    expect(pushed()).toEqual(['job']);
   });
 
   test.each([
@@ -129,19 +153,46 @@ test.each(['BlackList', 'RNGallery', 'MarketHome', 'FanMarketHome', 'ChatConvers
   },
 );
 
-test.each([
-  ['mainTab', 2],
-  ['either', 1],
-] as const)(
-  'a root in the place %s goes back %d times of two, and still opens screens',
-  async (place, times) => {
+describe('a root that the host keeps', () => {
+  const finish = (nav: ScreenNav) => nav.leave(() => navigation.finishAddFeed({}));
+
+  test.each([
+    ['mainTab', 'close', (nav: ScreenNav) => nav.close(), [2, 3], true],
+    ['either', 'close', (nav: ScreenNav) => nav.close(), [1, 2], true],
+    ['stack', 'close', (nav: ScreenNav) => nav.close(), [1, 1], false],
+    ['stack', 'finishAddFeed', finish, [1, 2], false],
+  ] as const)(
+    'in the place %s asks again to %s a second later at most, and a form stays spent',
+    async (place, _call, leave, [atOnce, later], sends) => {
+      await launch();
+      host.followNavigation = false;
+      const nav = new ScreenNav({}, place);
+      const form = jest.fn(async () => {});
+      const asked = () => host.calls.filter(({ method }) => /getBack|finish/.test(method)).length;
+      leave(nav);
+      leave(nav);
+      expect(asked()).toBe(atOnce);
+      await advance(1000);
+      leave(nav);
+      await nav.sendAndLeave(form)();
+      expect([asked(), form.mock.calls.length]).toEqual([later, Number(sends)]);
+    },
+  );
+
+  test('opens nothing at a tap while it may be closing', async () => {
     await launch();
     host.followNavigation = false;
-    const nav = new ScreenNav({}, place);
+    const nav = new ScreenNav({}, 'either');
+    const tapAll = () => {
+      nav.tap(() => navigation.push('job'));
+      nav.tap(() => openHostPage('setting'));
+      return nav.tap(() => pickPictures(1));
+    };
+    const opened = () => host.calls.filter(({ method }) => /push|go|select/.test(method)).length;
     nav.close();
-    nav.close();
-    nav.push('job');
-    expect(hostCalls('navigator.getBack')).toHaveLength(times);
-    expect(pushed()).toHaveLength(1);
-  },
-);
+    expect([await tapAll(), opened()]).toEqual([[], 0]);
+    await advance(1000);
+    void tapAll();
+    expect(opened()).toBe(3);
+  });
+});

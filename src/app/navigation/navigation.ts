@@ -9,20 +9,7 @@ type PushArgs<Params> = undefined extends Params
 
 const navigator = () => hostModule('navigator');
 
-let mayOpen = true;
-
-/** Runs a handler, and drops the pushes that it makes before it returns. */
-export function withoutOpening(handler: () => unknown) {
-  mayOpen = false;
-  try {
-    return handler();
-  } finally {
-    mayOpen = true;
-  }
-}
-
 function open(name: string, params?: object, asJson = false, animated = true) {
-  if (!mayOpen) return;
   if (asJson) navigator().jsonPush(name, JSON.stringify(params ?? {}));
   else if (isIOS) navigator().push(name, params, animated);
   else navigator().push(name, params);
