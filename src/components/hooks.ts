@@ -48,14 +48,16 @@ export function useLifetime(): Lifetime {
 export function useOneAtATime<Args extends unknown[]>(
   action: (...args: Args) => Promise<unknown>,
   keyOf?: NoInfer<(...args: Args) => unknown>,
+  wishOf?: NoInfer<(...args: Args) => unknown>,
 ) {
   const [runAlone] = useState(() =>
     oneAtATime(
-      (run: Run, _key: unknown) => run(),
+      (run: Run, _key: unknown, _wish: unknown) => run(),
       (_run, key) => key,
+      (_run, _key, wish) => wish,
     ),
   );
-  return (...args: Args) => runAlone(() => action(...args), keyOf?.(...args));
+  return (...args: Args) => runAlone(() => action(...args), keyOf?.(...args), wishOf?.(...args));
 }
 
 /** `nav.sendAndLeave` for a function component. */

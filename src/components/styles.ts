@@ -12,6 +12,9 @@ export const commonSpaces = 5;
 /** What a screen with a header of its own adds above it on Android. */
 export const androidNavBarMarginTop = 4;
 
+/** How far a large system font enlarges the labels of pills and tabs: as far as they still fit. */
+export const maxLabelScale = 1.15;
+
 /** Stacking orders among a screen's own children. */
 export const layers = { floatingBar: 10, overlay: 50 } as const;
 
@@ -22,6 +25,8 @@ export const commonStyles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
   /** A row whose children share one centre line. */
   row: { flexDirection: 'row', alignItems: 'center' },
+  /** The line over a footer, beneath which the page goes on. */
+  footerEdge: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   /** A grey, centred notice. A list's own loading, failed and empty texts are `StateText`. */
   stateText: { fontSize: 14, color: colors.muted, textAlign: 'center' },
 });

@@ -3,6 +3,8 @@ import { barMetricsFor, isNotchedWindow } from './windowRules';
 it.each([
   { ios: true, width: 414, height: 896, notched: true, bars: [89, 44, 34, 93, 44] },
   { ios: true, width: 812, height: 375, notched: true, bars: [89, 44, 34, 93, 44] },
+  { ios: true, width: 402, height: 874, notched: true, bars: [89, 44, 34, 93, 44] },
+  { ios: true, width: 320, height: 693, notched: true, bars: [89, 44, 34, 93, 44] },
   { ios: true, width: 375, height: 667, notched: false, bars: [65, 20, 0, 69, 20] },
   { ios: false, width: 375, height: 812, notched: false, bars: [45, 0, 0, 49, 24] },
   { ios: false, width: 360, height: 780, notched: true, bars: [45, 0, 0, 49, 24] },

@@ -5,7 +5,8 @@ const LINELESS_BAR_HEIGHT = 49;
 export function isNotchedWindow(ios: boolean, width: number, height: number) {
   const measures = (short: number, long: number) =>
     (width === short && height === long) || (width === long && height === short);
-  if (ios && (height === 896 || measures(375, 812))) return true;
+  // Every upright iPhone with a notch or an island is more than twice as high as wide, and no other one is.
+  if (ios && (height === 896 || measures(375, 812) || height > 2 * width)) return true;
   return measures(390, 844) || NOTCHED_HEIGHTS.includes(height);
 }
 

@@ -7,7 +7,7 @@ import { NavBar } from './NavBar';
 /** A row of buttons at the foot of a screen, clear of the home indicator. */
 export function FooterBar({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.bar}>
+    <View style={[commonStyles.footerEdge, styles.bar]}>
       <View style={[commonStyles.row, styles.row]}>{children}</View>
     </View>
   );
@@ -21,8 +21,6 @@ export function FooterAction(props: Pick<PillButtonProps, 'text' | 'icon' | 'col
 const styles = StyleSheet.create({
   bar: {
     paddingBottom: NavBar.IphoneXTH,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
     backgroundColor: colors.white,
   },
   row: { height: 56, justifyContent: 'center', gap: 10, paddingHorizontal: pageMargin2 },

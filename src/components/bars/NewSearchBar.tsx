@@ -17,6 +17,7 @@ export interface NewSearchBarProps extends Omit<NavBarProps, 'children'> {
   placeholder?: string;
   /** Put into the field at first and whenever it changes. */
   value?: string;
+  onChangeText?: (text: string) => unknown;
   /** Never called with an empty field. */
   onSubmit?: (word: string) => unknown;
   /** Replaces going back. */
@@ -28,7 +29,16 @@ export interface NewSearchBarProps extends Omit<NavBarProps, 'children'> {
 
 /** The header of the search screens. */
 export function NewSearchBar(props: NewSearchBarProps) {
-  const { placeholder, value = '', onSubmit, goBack, dimissKeybord = true, inputStyle, ...bar } = props;
+  const {
+    placeholder,
+    value = '',
+    onChangeText,
+    onSubmit,
+    goBack,
+    dimissKeybord = true,
+    inputStyle,
+    ...bar
+  } = props;
   const [text, setText] = useState(value);
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
@@ -36,6 +46,11 @@ export function NewSearchBar(props: NewSearchBarProps) {
     setText(value);
   }
   useBusEvent('searchTabTap', ({ searchWord }) => setText(searchWord));
+
+  function change(typed: string) {
+    setText(typed);
+    onChangeText?.(typed);
+  }
 
   const submit = () => text && onSubmit?.(text);
 
@@ -50,7 +65,7 @@ export function NewSearchBar(props: NewSearchBarProps) {
           selectionColor={colors.accent}
           value={text}
           style={[styles.field, inputStyle]}
-          onChangeText={setText}
+          onChangeText={change}
           onSubmitEditing={submit}
         />
         <BarButton label="搜索" color={colors.black} textStyle={styles.submit} onPress={submit} />

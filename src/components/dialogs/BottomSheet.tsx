@@ -1,4 +1,5 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navBarMetrics } from '../metrics';
 import { colors } from '../styles';
 import { Overlay, type OverlayProps } from './Overlay';
@@ -8,8 +9,16 @@ export interface BottomSheetProps extends OverlayProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A panel at the bottom of a dimmed screen. It never hides itself: its owner clears `visible`. */
+/**
+ * A panel at the bottom of a dimmed screen. It never hides itself: its owner clears `visible`.
+ * As it opens it puts the keyboard away, which would cover it; so it is not for a field of its own.
+ */
 export function BottomSheet({ style, children, ...overlay }: BottomSheetProps) {
+  const { visible } = overlay;
+  useEffect(() => {
+    if (visible) Keyboard.dismiss();
+  }, [visible]);
+
   return (
     <Overlay {...overlay} style={styles.overlay}>
       <View role="dialog" testID="sheet" style={[styles.panel, style]}>

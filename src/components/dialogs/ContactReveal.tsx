@@ -51,7 +51,7 @@ function ViewsLeft({ count, noun }: { count: number | string; noun: string }) {
 /** The dialogs that show a tattooist's or a shop's WeChat id and phone number, within the viewer's daily limits. */
 export function ContactReveal({ ref, subject, wxNum, phone, quota, isOwn, onAttempt, ...props }: Props) {
   const [step, setStep] = useState<Step>();
-  const [editWx, setEditWx] = useState(() => getOwnerInfo().wxNum ?? '');
+  const [editWx, setEditWx] = useState(() => getOwnerInfo().wxNum);
   const close = () => setStep(undefined);
 
   useImperativeHandle(ref, () => ({
@@ -104,7 +104,7 @@ export function ContactReveal({ ref, subject, wxNum, phone, quota, isOwn, onAtte
             multiline
             autoFocus
             placeholder="请输入你的微信号"
-            value={editWx}
+            value={editWx ?? ''}
             style={styles.input}
             onChangeText={setEditWx}
           />

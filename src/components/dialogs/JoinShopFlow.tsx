@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { getCompanyApplicationAPI } from '@/app/api/company';
 import { useNav } from '@/app/navigation/ScreenNav';
+import { toShopCreation } from '@/app/navigation/toShopCreation';
 import { isNameApprove } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
 import { JoinShopTipDialog } from './JoinShopTipDialog';
@@ -38,14 +38,11 @@ export function JoinShopFlow({
 
   useImperativeHandle(ref, () => ({ start: () => setStep('ways') }));
 
-  async function createCompany() {
+  function createCompany() {
     close();
     if (onCreate) return void onCreate();
     if (!isNameApprove(getOwnerInfo())) return setStep('approve');
-    const res = await getCompanyApplicationAPI();
-    if (!res.isOk) return;
-    if (res.data.data) nav.push('ShopCheckState', { checkInfo: JSON.stringify(res.data.data) });
-    else nav.push('createShop');
+    void toShopCreation(nav);
   }
 
   return (

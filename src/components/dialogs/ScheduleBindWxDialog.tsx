@@ -1,13 +1,16 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WeChatLink } from '@/app/api/noticeSettings';
 import { bindWXAccountAPI } from '@/app/api/session';
 import { EventBus } from '@/app/eventBus';
-import { UMSocial } from '@/app/host/UMSocial';
+import { UMSocial, type ThirdAuthData } from '@/app/host/UMSocial';
+import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { toastError } from '@/app/toast';
-import { useBusEvent, useForeground, useOneAtATime } from '../hooks';
+import { useBusEvent, useForeground, useLifetime, useOneAtATime } from '../hooks';
 import { colors, commonStyles } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { Text } from '../widgets/Text';
@@ -27,10 +30,9 @@ interface Props extends WeChatLink {
 
 const WECHAT_ACCOUNT = 1;
 
-async function bindWeChat() {
-  const auth = await UMSocial.weixinAuth();
-  if (!auth.isOk) return toastError(auth.msg);
-  await bindWXAccountAPI(auth.data.uid ?? '', auth.data.openId ?? '', WECHAT_ACCOUNT);
+async function bindWeChat({ uid = '', openId = '' }: ThirdAuthData) {
+  const res = await bindWXAccountAPI(uid, openId, WECHAT_ACCOUNT);
+  if (res.isOk) void renewOwnRecord();
   // Also after a refusal: what the owner then reads is the truth.
   EventBus.fire('bingWXSuccess');
 }
@@ -38,7 +40,20 @@ async function bindWeChat() {
 /** The two steps that reminders by WeChat need: binding the account, and following the service account. */
 export function ScheduleBindWxDialog(props: Props) {
   const { visible, isBindWX, isBindFuWuHao, buttonText, onCancel, enter, onRecheck } = props;
-  const _binging = useOneAtATime(bindWeChat);
+  const lifetime = useLifetime();
+  const [attempts] = useState(() => new LatestRequest(lifetime));
+  const bind = useOneAtATime(bindWeChat);
+
+  // No lock lies over the question, which WeChat may never answer.
+  async function _binging() {
+    const isCurrent = attempts.begin();
+    const auth = await UMSocial.weixinAuth();
+    // By now another user may have signed in, to whom the account would be bound.
+    if (!isCurrent()) return;
+    if (auth.isOk) await bind(auth.data);
+    else toastError(auth.msg);
+  }
+
   const _attention = () => (isBindWX ? navigation.push('AttentionServe') : toastError('请您先绑定微信'));
   const isUnlocked = Boolean(isBindWX && isBindFuWuHao);
 

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import { log } from '@/app/log';
+import { toastError } from '@/app/toast';
 import { isIOS } from '@/platform/os';
 import { colors, commonStyles } from '../styles';
 import { useWeixinCopy } from '../weixinCopy';
@@ -36,7 +37,7 @@ export function useContactSheet(wxNum: string, phone: string) {
         onConfirm={call}
       />
     ),
-    weixin,
+    weixin: { ...weixin, press: wxNum ? weixin.press : () => toastError('对方未留下微信') },
     hide,
     // iOS asks before dialling by itself.
     dial: () => (isIOS ? call() : setView('call')),

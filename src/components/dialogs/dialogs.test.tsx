@@ -1,8 +1,9 @@
-import { getStringAsync } from 'expo-clipboard';
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
 import { createRef } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { advance, hostCalls, press, pushes, settle, show, texts, toasts } from '@sandbox/testing';
 import { Text } from '../widgets/Text';
+import { BottomSheet } from './BottomSheet';
 import { ChoiceListDialog } from './ChoiceListDialog';
 import { ContactDialog } from './ContactDialog';
 import { CopyWeixinDialog } from './CopyWeixinDialog';
@@ -46,6 +47,16 @@ describe('tip dialogs', () => {
     await press(/^(复制|确定)$/);
     expect(answers).toEqual([answer]);
   });
+});
+
+it('a sheet puts the keyboard away each time it opens, and only then', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const calls = [];
+  for (const visible of [false, true, true, false, true]) {
+    await show(<BottomSheet visible={visible} />);
+    calls.push(dismiss.mock.calls.length);
+  }
+  expect(calls).toEqual([0, 1, 1, 1, 2]);
 });
 
 it('reports a choice, and cancels at a tap anywhere else', async () => {
@@ -100,8 +111,8 @@ describe('WeChat ids', () => {
 describe('ContactDialog', () => {
   const dialog = createRef<ContactDialog>();
 
-  async function toggle() {
-    dialog.current?.setData('ink88', '13800138000');
+  async function toggle(wxNum = 'ink88') {
+    dialog.current?.setData(wxNum, '13800138000');
     dialog.current?.toggle();
     await settle();
   }
@@ -112,6 +123,15 @@ describe('ContactDialog', () => {
     await press('拨打');
     expect(hostCalls('NativeUtils.callWithPhoneNumber')).toEqual([['13800138000']]);
     expect(texts()).not.toContain('联系方式');
+  });
+
+  it('leaves the clipboard alone when there is no WeChat id', async () => {
+    await show(<ContactDialog ref={dialog} />);
+    await setStringAsync('held');
+    await toggle('');
+    await press('复制');
+    expect(toasts()).toEqual(['对方未留下微信']);
+    expect(await getStringAsync()).toBe('held');
   });
 
   it('asks before dialling on Android, and opens afresh after a refusal', async () => {

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { sameId, type Id } from '@/app/records/common';
 import { colors, commonStyles, pageMargin2 } from '../styles';
 import { Text } from '../widgets/Text';
@@ -22,13 +22,20 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ScrollView>;
   onSelect?: (option: Item) => unknown;
+  /** A tap beneath the last row, where the column is longer than its rows. */
+  onBarePress?: () => unknown;
 }
 
 /** The scrolling rows of a drop-down panel. */
 export function OptionColumn<Item extends Option>(props: Props<Item>) {
-  const { options, selected, side, header, style, ref, onSelect } = props;
+  const { options, selected, side, header, style, ref, onSelect, onBarePress } = props;
   return (
-    <ScrollView ref={ref} style={[side && styles.side, style]} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      ref={ref}
+      style={[side && styles.side, style]}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
       {header}
       {options.map((option) => {
         const isMarked = sameId(option.code, selected);
@@ -46,12 +53,21 @@ export function OptionColumn<Item extends Option>(props: Props<Item>) {
           </Touchable>
         );
       })}
+      {onBarePress && (
+        <Pressable
+          testID="bare-area"
+          accessible={false}
+          style={commonStyles.fill}
+          onPress={() => onBarePress()}
+        />
+      )}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   side: { backgroundColor: colors.ground },
+  content: { flexGrow: 1 },
   row: { height: 46, gap: 4, paddingHorizontal: pageMargin2 },
   markedRow: { backgroundColor: colors.white },
   name: { flex: 1, fontSize: 14 },

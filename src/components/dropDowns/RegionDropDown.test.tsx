@@ -1,4 +1,4 @@
-import { host, launch, pressAll, show, texts, toasts } from '@sandbox/testing';
+import { host, launch, press, pressAll, screen, show, texts, toasts } from '@sandbox/testing';
 import { RegionDropDown, type RegionDropDownProps } from './RegionDropDown';
 
 const SICHUAN = { provinceCode: '510000', provinceName: '四川省' };
@@ -21,6 +21,18 @@ test.each<[Partial<RegionDropDownProps>, string[], object | undefined]>([
   await pressAll(...taps, '确定');
   expect(selectedCity.mock.calls).toEqual(choice ? [[choice]] : []);
   expect(closeAlert).toHaveBeenCalledTimes(choice ? 0 : 1);
+});
+
+test.each([
+  [false, 1],
+  [true, 0],
+])('a bare column closes the panel, unless it stays open (%s)', async (staysOpen, closings) => {
+  const closeAlert = jest.fn();
+  await show(
+    <RegionDropDown visible staysOpen={staysOpen} selectedCity={() => {}} closeAlert={closeAlert} />,
+  );
+  for (const area of screen.queryAllByTestId('bare-area').slice(-1)) await press(area);
+  expect(closeAlert).toHaveBeenCalledTimes(closings);
 });
 
 test('without a position there is no located city to confirm, until a reset finds one', async () => {

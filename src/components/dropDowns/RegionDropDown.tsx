@@ -24,6 +24,8 @@ export interface RegionDropDownProps extends DropPanelProps {
   locatesOnce?: boolean;
   /** Adds the column of districts. */
   withCounties?: boolean;
+  /** A tap on the bare part of a column does not close it. */
+  staysOpen?: boolean;
   /** Called by "确定". With nothing marked, that button calls `closeAlert`. */
   selectedCity: (choice: RegionChoice) => unknown;
   /** Called after the user has been told that there is no located city to confirm. */
@@ -32,7 +34,7 @@ export interface RegionDropDownProps extends DropPanelProps {
 
 /** Provinces beside their cities. It keeps its marks while hidden; a new `key` clears them. */
 export function RegionDropDown(props: RegionDropDownProps) {
-  const { firstRow, locatesOnce, withCounties, selectedCity, onUnlocated, ...panel } = props;
+  const { firstRow, locatesOnce, withCounties, staysOpen, selectedCity, onUnlocated, ...panel } = props;
   const [marks, setMarks] = useState<RegionChoice>({});
   const [located, setLocated] = useState<LocatedCity>();
   const [resets, setResets] = useState(0);
@@ -70,6 +72,7 @@ export function RegionDropDown(props: RegionDropDownProps) {
   }
 
   if (!panel.visible) return null;
+  const onBarePress = staysOpen ? undefined : panel.closeAlert;
   const firstRows = firstRow ? [{ code: ANY_CODE, name: FIRST_ROWS[firstRow] }] : [];
 
   return (
@@ -82,12 +85,15 @@ export function RegionDropDown(props: RegionDropDownProps) {
           selected={marks.provinceCode ?? ANY_CODE}
           style={withCounties ? commonStyles.fill : styles.provinces}
           onSelect={markProvince}
+          onBarePress={onBarePress}
         />
         {showsLocated ? (
           <OptionColumn
             options={[{ code: ANY_CODE, name: located?.cityName ?? '定位失败' }]}
             selected={ANY_CODE}
             style={commonStyles.fill}
+            onSelect={onBarePress}
+            onBarePress={onBarePress}
           />
         ) : (
           <OptionColumn
@@ -96,6 +102,7 @@ export function RegionDropDown(props: RegionDropDownProps) {
             selected={marks.cityCode}
             style={commonStyles.fill}
             onSelect={markCity}
+            onBarePress={onBarePress}
           />
         )}
         {withCounties && (
@@ -105,6 +112,7 @@ export function RegionDropDown(props: RegionDropDownProps) {
             selected={marks.countyCode}
             style={commonStyles.fill}
             onSelect={({ code, name }) => setMarks({ ...marks, countyCode: code, countyName: name })}
+            onBarePress={onBarePress}
           />
         )}
       </View>

@@ -13,6 +13,13 @@ export abstract class FollowListScreen<
   Route extends RouteName,
   Props extends object = object,
 > extends WhiteListScreen<Route, FollowItem, { count?: number }, Props> {
+  override onMount() {
+    this.listen(
+      'relationChanged',
+      ({ userId, isFollowed }) => isFollowed !== undefined && this.followChanged(userId, isFollowed),
+    );
+  }
+
   override renderHeader(): ReactNode {
     return <CommonWithoutBottomLineNavBar back bottomLine {...this.getHeaderProps()} />;
   }
@@ -30,26 +37,17 @@ export abstract class FollowListScreen<
   }
 
   override renderItem = ({ item: { userInfo, isFollowing } }: Row<FollowItem>) => (
-    <FollowRow
-      user={userInfo}
-      isFollowing={!!isFollowing}
-      avatarSize={this.avatarSize()}
-      onFollowChange={(follows) => this.markFollowing(userInfo?.userId, follows)}
-    />
+    <FollowRow user={userInfo} isFollowing={!!isFollowing} avatarSize={this.avatarSize()} />
   );
 
   protected avatarSize() {
     return 42;
   }
 
-  // Both go by the user's id: rows may have moved while the request was on its way.
-  protected markFollowing(userId: Id | undefined, isFollowing: boolean) {
-    this.setState(({ list }) => ({
+  /** The user has followed or unfollowed somebody, here or on another screen. */
+  protected followChanged(userId: Id | undefined, isFollowing: boolean) {
+    this.accept(({ list }) => ({
       list: list.map((item) => (sameId(item.userInfo?.userId, userId) ? { ...item, isFollowing } : item)),
     }));
-  }
-
-  protected drop(userId: Id | undefined) {
-    this.setState(({ list }) => ({ list: list.filter((item) => !sameId(item.userInfo?.userId, userId)) }));
   }
 }

@@ -20,21 +20,17 @@ interface Props {
   avatarSize?: number;
   /** Marks the avatar of a real-name approved user. */
   showTick?: boolean;
-  /** The server has accepted this state. */
-  onFollowChange: (isFollowing: boolean) => unknown;
 }
 
 /** A user in a list, with a button to follow them. */
-export function FollowRow({ user = {}, isFollowing, avatarSize = 42, showTick, onFollowChange }: Props) {
+export function FollowRow({ user = {}, isFollowing, avatarSize = 42, showTick }: Props) {
   const viewer = useOwnerInfo();
 
   const unlessClosed = (action: () => unknown) => () =>
     user.cancel === 1 ? toastError('账号已注销') : action();
 
   const toggleFollow = useOneAtATime(async () => {
-    if (!(await changeFollow(user.userId, !isFollowing))) return;
-    toast(isFollowing ? '取消关注！' : '关注成功！');
-    onFollowChange(!isFollowing);
+    if (await changeFollow(user.userId, !isFollowing)) toast(isFollowing ? '取消关注！' : '关注成功！');
   });
 
   return (

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { asLocalPicture, pictureUri, type LocalPicture, type PictureEntry } from '@/app/upload/pictures';
 import { isIOS } from '@/platform/os';
 import { useBusEvent } from '../hooks';
@@ -22,6 +24,7 @@ const RADIUS = 6;
 
 /** A cell for one photo, which its owner keeps. A tap picks another. */
 export function IdPhotoPicker({ image, label, addImage, style }: Props) {
+  const nav = useNav();
   const isPicking = useRef(false);
 
   function deliver(picked?: PictureEntry) {
@@ -30,11 +33,14 @@ export function IdPhotoPicker({ image, label, addImage, style }: Props) {
   }
 
   // On iOS the photo may come through the bus, which every cell of the form hears.
-  useBusEvent('imagePicker', (pictures) => isPicking.current && deliver(pictures?.[0]));
+  useBusEvent(
+    'imagePicker',
+    (pictures) => isPicking.current && isPickedFor(nav, isPicking) && deliver(pictures?.[0]),
+  );
 
   async function pick() {
     isPicking.current = isIOS;
-    const [path] = await pickPictures(1);
+    const [path] = await pickPictures(1, false, isPicking);
     deliver(path);
   }
 

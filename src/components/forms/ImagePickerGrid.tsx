@@ -1,7 +1,9 @@
 import { PureComponent } from 'react';
-import { PermissionsAndroid } from 'react-native';
+import { mayReadStorage } from '@/app/deviceInfo';
 import { EventBus } from '@/app/eventBus';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
+import { ScreenNavContext, type ScreenNav } from '@/app/navigation/ScreenNav';
 import { withoutIndex } from '@/app/lists';
 import { asLocalPicture, MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
 import { PictureGrid, type PictureGridLook } from './PictureGrid';
@@ -17,6 +19,8 @@ type State = { images: readonly PictureEntry[] };
 
 /** Holds a form's pictures until it reads them with `getValue`, and fires `imagePickerSelected` after every change. */
 export class ImagePickerGrid extends PureComponent<ImagePickerGridProps, State> {
+  static override contextType = ScreenNavContext;
+
   override state: State = { images: this.props.images ?? [] };
 
   getValue(): PictureEntry[] {
@@ -25,22 +29,22 @@ export class ImagePickerGrid extends PureComponent<ImagePickerGridProps, State> 
 
   /** Picks only after Android has allowed reading the storage. */
   async requestCameraPermission() {
-    const answer = await PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE');
-    if (answer === 'granted') await this.pick();
+    if (await mayReadStorage()) await this.pick();
   }
 
   override componentDidMount() {
-    EventBus.register('imagePicker', this.imageChanged);
+    EventBus.register('imagePicker', this._onDelivery);
   }
 
   override componentWillUnmount() {
-    EventBus.unregister('imagePicker', this.imageChanged);
+    EventBus.unregister('imagePicker', this._onDelivery);
   }
 
   override render() {
     return (
       <PictureGrid
         {...this.props}
+        indentsAdd
         images={this.state.images}
         onAdd={this._onPickPress}
         onDelete={this._onImageDeletePress}
@@ -54,8 +58,11 @@ export class ImagePickerGrid extends PureComponent<ImagePickerGridProps, State> 
   };
 
   private async pick() {
-    this.imageChanged(await pickPictures(MAX_PICTURES - this.state.images.length));
+    this.imageChanged(await pickPictures(MAX_PICTURES - this.state.images.length, false, this));
   }
+
+  private readonly _onDelivery = (pictures: PictureEntry[]) =>
+    isPickedFor(this.context as ScreenNav, this) && this.imageChanged(pictures);
 
   private readonly imageChanged = (picked: readonly PictureEntry[] | undefined) => {
     if (!picked?.length) return;

@@ -31,6 +31,8 @@ interface Props extends PictureGridLook {
   images: readonly PictureEntry[];
   onAdd: () => unknown;
   onDelete: (index: number) => unknown;
+  /** Sets the add tile off from the pictures before it. */
+  indentsAdd?: boolean;
 }
 
 /** Square cells with delete badges, then an add cell. Its owner holds the list; `ImagePickerGrid` holds its own. */
@@ -47,6 +49,7 @@ export function PictureGrid({
   addTile,
   onAdd,
   onDelete,
+  indentsAdd = false,
   onPicturePress,
 }: Props) {
   const { marginLeft, marginHorizontal } = StyleSheet.flatten(style) ?? {};
@@ -81,7 +84,7 @@ export function PictureGrid({
               <AddTile
                 glyph={showAdd || hasPictures ? 'plus' : 'picture'}
                 radius={imgRadius}
-                inset={hasPictures}
+                inset={indentsAdd && hasPictures}
               />
             )}
           </Touchable>

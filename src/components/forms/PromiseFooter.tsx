@@ -17,7 +17,7 @@ interface Props {
 export function PromiseFooter({ promise, onToggle, onSubmit }: Props) {
   const color = promise ? colors.blue : colors.faint;
   return (
-    <View style={styles.footer}>
+    <View style={[commonStyles.footerEdge, styles.footer]}>
       <Touchable
         accessibilityRole="checkbox"
         aria-checked={promise}

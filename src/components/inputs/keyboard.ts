@@ -1,19 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import {
   Keyboard,
   type KeyboardEventListener,
   type KeyboardEventName,
   type KeyboardMetrics,
 } from 'react-native';
+import { addClosedKeyboardListener } from '@/platform/closedKeyboard';
 import { isIOS } from '@/platform/os';
-import { windowHeight } from '../metrics';
+import type { Input } from '../widgets/Input';
 
 /** Android has no "will" events. */
 export const keyboardShowEvent = (): KeyboardEventName => (isIOS ? 'keyboardWillShow' : 'keyboardDidShow');
 
-/** The top edge of a toolbar that stands on the keyboard. */
-export const topOverKeyboard = ({ height, screenY }: KeyboardMetrics, headerHeight: number) =>
-  isIOS ? windowHeight - height - headerHeight + 30 : screenY - 90;
+/** The top edge of a toolbar over Android's keyboard. On iOS a `KeyboardSpacer` lifts the toolbar. */
+export const topOverKeyboard = ({ screenY }: KeyboardMetrics) => screenY - 90;
 
 export function useKeyboardEvent(name: KeyboardEventName, handler: KeyboardEventListener) {
   const onEvent = useEffectEvent(handler);
@@ -29,4 +29,9 @@ export function useKeyboardHeight(): number {
   useKeyboardEvent(keyboardShowEvent(), ({ endCoordinates }) => setHeight(endCoordinates.height));
   useKeyboardEvent(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', () => setHeight(0));
   return height;
+}
+
+/** The field loses the focus when Android's back key closes the keyboard: otherwise a later `focus` would do nothing. */
+export function useBlurWithKeyboard(field: RefObject<Input | null>) {
+  useEffect(() => addClosedKeyboardListener(() => field.current?.blur()), [field]);
 }

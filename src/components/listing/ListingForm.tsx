@@ -1,5 +1,5 @@
-import { Keyboard } from 'react-native';
 import { EventBus } from '@/app/eventBus';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import type { ApiResponse } from '@/app/http/response';
 import { withoutIndex } from '@/app/lists';
@@ -51,7 +51,7 @@ export abstract class ListingForm<
   }
 
   override onMount() {
-    this.listen('imagePicker', (picked) => this.addPictures(picked));
+    this.listen('imagePicker', (picked) => isPickedFor(this.nav) && this.addPictures(picked));
   }
 
   override onUnmount() {
@@ -76,7 +76,6 @@ export abstract class ListingForm<
   }
 
   protected readonly publish = this.nav.sendAndLeave(async () => {
-    Keyboard.dismiss();
     if (!this.passesChecks()) return;
     const uploaded = await uploadPicturesAndVideos(this.state.pictures, this.videosToUpload(), {
       onProgress: this.showProgress,

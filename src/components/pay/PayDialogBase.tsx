@@ -10,6 +10,8 @@ export interface PayDialogState {
   visible: boolean;
   /** The channel panel, or else the check panel. */
   showChannel: boolean;
+  /** The host has taken the money, and the check panel shows until the server knows, whatever was shown before. */
+  isConfirming: boolean;
   /** The server is being asked whether the order is paid. */
   startPoll: boolean;
   /** For a panel that lets the buyer choose before paying. */
@@ -28,6 +30,7 @@ export abstract class PayDialogBase<
     requestCharge: (billId, channel) => this._getCharge(billId, channel),
     requestCheck: (orderId) => this.requestCheck(orderId),
     onCharged: (channel) => this.onCharged(channel),
+    onConfirming: (isConfirming) => this.onConfirming(isConfirming),
     onChecking: (startPoll) => this.patchDialog({ startPoll }),
     onPaid: () => this._goPaySucceed(),
     onUnpaid: (outcome) => this.onUnpaid(outcome),
@@ -39,8 +42,11 @@ export abstract class PayDialogBase<
 
   abstract requestCheck(orderId: string): Promise<ApiResponse>;
 
-  /** Runs once for each order. */
+  /** Runs once for each order, also after the screen has gone. */
   abstract _goPaySucceed(): unknown;
+
+  /** How an order ended that a newer one has replaced meanwhile. Its payment must not be lost, nor pass for the newer one's. */
+  abstract onEarlierOutcome(order: OrderBill, isPaid: boolean): unknown;
 
   getOrder(): OrderBill {
     return this.props;
@@ -56,12 +62,14 @@ export abstract class PayDialogBase<
     this.patchDialog({ showChannel: false });
   }
 
+  /** The host has taken the money, and the server is asked until it knows. */
+  onConfirming(isConfirming: boolean) {
+    this.patchDialog({ isConfirming });
+  }
+
   onUnpaid(_outcome: UnpaidOutcome) {
     this._goOrderDetail();
   }
-
-  /** How an order ended that a newer one has replaced meanwhile. */
-  onEarlierOutcome(_order: OrderBill, _isPaid: boolean) {}
 
   /** The close mark of the check panel. */
   _closePoll() {
@@ -73,12 +81,13 @@ export abstract class PayDialogBase<
   }
 
   toggle() {
-    this.setState((state) => ({ ...state, visible: !state.visible }));
+    const showChannel = !this.flow.isPending;
+    this.setState((state) => ({ ...state, visible: !state.visible, showChannel }));
   }
 
-  /** Opens on the channel panel. Unlike `toggle`, it may be called twice. */
+  /** Opens on the channel panel, or on the check panel while the order's payment is with the host. */
   show() {
-    this.patchDialog({ visible: true, showChannel: true });
+    this.patchDialog({ visible: true, showChannel: !this.flow.isPending });
   }
 
   hide() {
@@ -101,9 +110,9 @@ export abstract class PayDialogBase<
   }
 
   override render(): ReactNode {
-    const { visible, showChannel, startPoll } = this.state;
-    if (!visible) return null;
-    if (showChannel) return this.renderChannelPanel();
+    const { visible, showChannel, isConfirming, startPoll } = this.state;
+    if (!visible && !isConfirming) return null;
+    if (showChannel && !isConfirming) return this.renderChannelPanel();
     return (
       <CheckCard
         dim={this.getDim()}
@@ -115,7 +124,7 @@ export abstract class PayDialogBase<
   }
 
   protected override getBaseState(): PayDialogState {
-    return { visible: false, showChannel: true, startPoll: false, type: 'wx' };
+    return { visible: false, showChannel: true, isConfirming: false, startPoll: false, type: 'wx' };
   }
 
   /** All that a `ChannelSheet` needs but its texts. */
@@ -143,6 +152,7 @@ export abstract class PayDialogBase<
   };
 
   private readonly _closeCheck = () => {
+    if (this.flow.stopConfirming()) return this.hide();
     this.flow.giveUp();
     this._closePoll();
   };

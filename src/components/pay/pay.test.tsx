@@ -12,6 +12,7 @@ import {
   texts,
   toasts,
 } from '@sandbox/testing';
+import { getUsersOrderPollOrderSuccessAPI } from '@/app/api/specialOrders';
 import { appHttp } from '@/app/http/clients';
 import type { OrderBill, PayChannel, PayCharge } from '@/app/records/bill';
 import { PayDialogBase } from './PayDialogBase';
@@ -29,7 +30,7 @@ class TestDialog extends PayDialogBase {
   }
 
   override requestCheck(_id: string) {
-    return appHttp.get('/new/users/order/pollOrderSuccess', { params: { _id } });
+    return getUsersOrderPollOrderSuccessAPI(_id);
   }
 
   override _goPaySucceed() {
@@ -38,6 +39,10 @@ class TestDialog extends PayDialogBase {
 
   override onUnpaid(outcome: UnpaidOutcome) {
     reports.push(outcome);
+  }
+
+  override onEarlierOutcome({ order_id }: OrderBill, isPaid: boolean) {
+    reports.push(`${order_id} ${isPaid ? 'paid' : 'unpaid'}`);
   }
 
   override _goOrderDetail() {
@@ -77,6 +82,7 @@ test.each([
 ])('the cashier’s %s is reported as %s', async (choice, report, status) => {
   const { bill_id } = await offer();
   await pressAll('支付宝支付', choice);
+  await advance(5000);
   expect(server.requests(CHARGE)).toMatchObject([{ query: { _id: bill_id, channel: 'alipay' } }]);
   expect([reports, server.world.bills.get(bill_id).status]).toEqual([[report], status]);
 });
@@ -92,11 +98,10 @@ test('one attempt at a time, freed by a refused charge and by an unpaid answer',
   await pressAll('微信支付', '支付宝支付');
   release();
   await settle();
-  await offer(order);
-  await press('微信支付');
   expect([toasts(), server.requests(CHARGE).length]).toEqual([['渠道维护中'], 2]);
 
   await answer('0');
+  await offer(order);
   await press('微信支付');
   expect(hostCalls('Pay.toPayClient')).toHaveLength(2);
 });
@@ -156,8 +161,78 @@ test.each(['1', '0'])(
     expect([reports, toasts(), texts()]).toEqual([['paid'], [], []]);
 
     await offer();
+    server.reply(CHECK);
     await press('微信支付');
     await answer('1');
     expect(reports).toEqual(['paid', 'paid']);
   },
 );
+
+const QUERYING = '正在查询，请稍等';
+
+test.each([
+  ['the server knows', 4, () => advance(3000)],
+  ['5 seconds have passed', 5, () => advance(5000)],
+  ['the user closes the panel', 2, () => press('关闭')],
+])('after the host’s "1" the server is asked each second until %s', async (when, queries, end) => {
+  const answer = slowHost();
+  const { bill_id } = await offer();
+  await press('微信支付');
+  await answer('1');
+  await advance(1000);
+  if (when === 'the server knows') setTimeout(() => server.world.bills.pay(bill_id), 1500);
+  await press(QUERYING);
+  expect([reports, toasts()]).toEqual([[], []]);
+  await end();
+  await advance(3000);
+  expect([reports, toasts(), server.requests(CHECK).length]).toEqual([['paid'], [], queries]);
+});
+
+test('an earlier order’s payment holds up the newer one, and is never taken for it', async () => {
+  const answer = slowHost();
+  const earlier = await offer();
+  await pressAll('微信支付', '关闭');
+  await offer();
+  const release = server.hold(CHARGE);
+  await press('支付宝支付');
+  await answer('1');
+  release();
+  await settle();
+  await pressAll(QUERYING);
+  dialog.current?.show();
+  await settle();
+  expect([hostCalls('Pay.toPayClient').length, texts()]).toEqual([1, expect.arrayContaining([QUERYING])]);
+  await advance(5000);
+  expect(reports).toEqual(['closed', `${earlier.order_id} paid`]);
+});
+
+test('a payment that is with the host opens on the check panel, until that is closed', async () => {
+  slowHost();
+  await offer();
+  await press('微信支付');
+  dialog.current?.hide();
+  dialog.current?.show();
+  await settle();
+  expect(texts()).toContain('已支付');
+  await press('关闭');
+  dialog.current?.show();
+  await settle();
+  await press('微信支付');
+  expect(hostCalls('Pay.toPayClient')).toHaveLength(2);
+
+  await offer();
+  expect(texts()).toContain('支付宝支付');
+});
+
+test.each([
+  ['<!DOCTYPE html><html>登录 Wi-Fi</html>', [], ['还未接到第三方通知，请重试！']],
+  ['', ['paid'], []],
+  ['success', ['paid'], []],
+])('the query’s success with the body %p', async (body, outcome, told) => {
+  slowHost();
+  await offer();
+  await press('微信支付');
+  server.respond(CHECK, () => new Response(body));
+  await press('已支付');
+  expect([reports, toasts()]).toEqual([outcome, told]);
+});

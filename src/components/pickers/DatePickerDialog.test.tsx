@@ -8,10 +8,17 @@ async function turn(wheel: string, row: number) {
   await settle();
 }
 
-test('a wheel sends those after it back to 1, and no day lies beyond the latest', async () => {
+test('no day lies beyond the month or the latest, and the wheels after a turned one stay or go back to 1', async () => {
   const onConfirm = jest.fn();
   const dialog = { onConfirm, onCancel() {}, latest: new Date(2024, 2, 10).getTime() };
-  await show(<DatePickerDialog visible {...dialog} value={new Date(2023, 6, 31, 15).getTime()} />);
+  const value = new Date(2023, 6, 31, 15).getTime();
+  await show(<DatePickerDialog key="keeps" visible {...dialog} value={value} />);
+  await turn('月份', 5);
+  await press('确定');
+  await turn('年份', 2024 - 1970);
+  await press('确定');
+
+  await show(<DatePickerDialog key="restarts" restarts visible {...dialog} value={value} />);
   await turn('年份', 2023 - 1970);
   await press('确定');
   await turn('年份', 2024 - 1970);
@@ -23,6 +30,8 @@ test('a wheel sends those after it back to 1, and no day lies beyond the latest'
   await turn('日期', 40);
   await press('确定');
   expect(onConfirm.mock.calls.map(([day]) => new Date(day))).toEqual([
+    new Date(2023, 5, 30),
+    new Date(2024, 2, 10),
     new Date(2023, 6, 31),
     new Date(2024, 1, 29),
     new Date(2024, 2, 10),

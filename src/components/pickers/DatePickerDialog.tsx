@@ -11,6 +11,8 @@ interface Props {
   latest?: number;
   /** Three large rows show on each wheel. */
   large?: boolean;
+  /** A turn sends the wheels after it back to 1, instead of keeping them as far as the month and the last day allow. */
+  restarts?: boolean;
   onCancel: () => unknown;
   /** Gets the day's local midnight. The dialog never hides itself. */
   onConfirm: (day: number) => unknown;
@@ -27,7 +29,7 @@ export function DatePickerDialog({ visible, value, ...dialog }: Props) {
 
 type WheelsProps = Omit<Props, 'visible' | 'value'> & { start: Dayjs; onTurn: (day: Dayjs) => void };
 
-function DateWheels({ start, latest, large, onTurn, onCancel, onConfirm }: WheelsProps) {
+function DateWheels({ start, latest, large, restarts, onTurn, onCancel, onConfirm }: WheelsProps) {
   const [last] = useState(() => {
     if (latest !== undefined) return dayjs(latest);
     const usual = dayjs().add(2, 'year');
@@ -36,8 +38,10 @@ function DateWheels({ start, latest, large, onTurn, onCancel, onConfirm }: Wheel
   const [day, setDay] = useState(start.isAfter(last) ? last : start);
   const bands = large ? BAND_WIDTHS : undefined;
 
-  function turnTo(year: number, month = 1, date = 1) {
-    const next = dayjs(new Date(year, month - 1, date));
+  function turnTo(year: number, month = restarts ? 1 : day.month() + 1, date = restarts ? 1 : day.date()) {
+    const inMonth = dayjs(new Date(year, month - 1));
+    const chosen = inMonth.date(Math.min(date, inMonth.daysInMonth()));
+    const next = chosen.isAfter(last) ? last : chosen;
     setDay(next);
     onTurn(next);
   }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import type { ApiResponse } from '@/app/http/response';
 import { withoutIndex } from '@/app/lists';
@@ -56,7 +57,7 @@ export abstract class CommentForm<Route extends RouteName, State extends object 
 
   override componentDidMount() {
     super.componentDidMount();
-    this.listen('imagePicker', (pictures) => this.imageChanged(pictures));
+    this.listen('imagePicker', (pictures) => isPickedFor(this.nav) && this.imageChanged(pictures));
   }
 
   override renderBody() {

@@ -27,7 +27,7 @@ export abstract class FeedsScreen<
   }
 
   override onRefreshSuccess(envelope: Envelope): ListPatch<Item, State> {
-    ReVoravaduz.circleOnRefreshSuccess();
+    if (this.reportsRefresh()) ReVoravaduz.circleOnRefreshSuccess();
     return super.onRefreshSuccess(envelope);
   }
 
@@ -36,6 +36,11 @@ export abstract class FeedsScreen<
     const feed = item as Feed;
     return <FeedRow ref={this.rowRef(feed._id)} data={feed} />;
   };
+
+  /** Whether the host hears of each refresh, as it does of the community's lists. */
+  reportsRefresh(): boolean {
+    return true;
+  }
 
   needVisitFeedListStatistics(): boolean {
     return (this.props as { visitFeedListStatistics?: number }).visitFeedListStatistics === 1;

@@ -4,6 +4,7 @@ import { localFailure, type ApiResponse, type Envelope } from '@/app/http/respon
 import { LatestRequest } from '@/app/LatestRequest';
 import { logError } from '@/app/log';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { isIOS } from '@/platform/os';
 import { LoadFailure, StateText } from './LoadStates';
 import { Screen } from './Screen';
 import type { Patch } from './ScreenBase';
@@ -13,6 +14,8 @@ export interface LoadState {
   /** 0 not loaded yet, 1 loaded, -1 the first load failed. */
   initiateState: number;
 }
+
+type StateChange<BaseState, State> = (state: BaseState & State) => Patch<BaseState, State>;
 
 /** A screen that loads its data when it mounts, and shows "loading", the loaded body, or a failure with a retry button. */
 export abstract class InitScreen<
@@ -24,6 +27,12 @@ export abstract class InitScreen<
   private readonly refreshes = new LatestRequest(this.lifetime);
   private finishedRefresh = 0;
   private shownRefresh = 0;
+  /** The refresh that first asks for the present query. */
+  private queryRefresh = 0;
+  /** The user has asked for the running refresh on this very screen. */
+  protected isAwaited = false;
+  /** The changes accepted while a refresh runs. */
+  private accepted: StateChange<LoadState & BaseState, State>[] = [];
 
   /** False switches off the first load and the load states. */
   needInit(): boolean {
@@ -32,7 +41,7 @@ export abstract class InitScreen<
 
   /**
    * Called after any pending `setState` has been applied, so it may read the state that its caller has just set.
-   * `offset` is the number of rows held for a further page, else 0.
+   * `offset` is where a further page starts, else 0.
    */
   getDataByApi(_isMore?: boolean, _offset?: number): Promise<ApiResponse> {
     return Promise.resolve(localFailure());
@@ -72,6 +81,7 @@ export abstract class InitScreen<
   async onRefresh(): Promise<boolean> {
     const isCurrent = this.refreshes.begin();
     const refresh = this.refreshes.count;
+    this.accepted = [];
     // Not from `this.state`: the last refresh's result, or the caller's own change, may still be pending.
     this.setState((state) => ({ ...state, initiateState: state.initiateState === 1 ? 1 : 0 }));
     await this.patchLoadState({ isRefreshing: true });
@@ -86,21 +96,22 @@ export abstract class InitScreen<
     const isOk = res.isOk && patch !== undefined;
     const initiateState = isOk || this.isInitiated() ? 1 : -1;
     // The hook itself may have begun the next refresh.
-    await this.patchLoadState({ isRefreshing: !isCurrent(), initiateState, ...patch });
+    const isRefreshing = !isCurrent();
+    this.isAwaited &&= isRefreshing;
+    await this.patchLoadState(this.withAccepted({ isRefreshing, initiateState, ...patch }));
     this.finishedRefresh = Math.max(this.finishedRefresh, refresh);
     if (isOk) this.shownRefresh = Math.max(this.shownRefresh, refresh);
     if (isOk && !this.lifetime.isOver) this.afterRef();
     return isOk;
   }
 
-  /** `onRefresh` as a handler: for buttons and events. */
+  /** Loads the same again, in place: for events and the retry button. */
   readonly reInit = () => void this.onRefresh();
 
-  /** The handler for pull-to-refresh. A pull keeps the query, so what is shown still belongs to it after a failure. */
+  /** `reInit` for a refresh control, and for what the user does on the screen itself: it shows the spinner. */
   readonly pull = () => {
-    const wasCurrent = this.showsCurrentQuery;
+    this.isAwaited = true;
     this.reInit();
-    if (wasCurrent) this.shownRefresh = this.refreshes.count;
   };
 
   override componentDidMount() {
@@ -124,9 +135,19 @@ export abstract class InitScreen<
     return this.finishedRefresh !== this.refreshes.count || this.state.isRefreshing;
   }
 
-  /** False after a failed refresh, which may have been for another filter or word than the data that stayed. */
+  /** What a refresh control is told. On iOS its spinner pushes the page down, so it shows only to those who asked for it. */
+  protected get isSpinning() {
+    return this.state.isRefreshing && (this.isAwaited || !isIOS);
+  }
+
+  /** False until the first page of a new query is here: what is shown belongs to the one before. */
   protected get showsCurrentQuery() {
-    return this.shownRefresh === this.refreshes.count;
+    return this.shownRefresh >= this.queryRefresh;
+  }
+
+  /** Call right before the refresh that asks for another filter, word or order. */
+  protected beginQuery() {
+    this.queryRefresh = this.refreshes.count + 1;
   }
 
   /** Call before a request. The answer tells afterwards whether the screen is still open and no refresh has begun since. */
@@ -139,12 +160,13 @@ export abstract class InitScreen<
     this.refreshes.begin();
   }
 
-  /** Call with a change that the server has accepted: a refresh that began before it would undo it, and is dropped. */
-  protected dropStaleRefresh() {
-    if (!this.refreshIsRunning || !this.isInitiated()) return;
-    this.refreshes.begin();
-    this.finishedRefresh = this.shownRefresh = this.refreshes.count;
-    void this.patchLoadState({ isRefreshing: false });
+  /**
+   * Makes a change that the server has accepted. A refresh on its way may not know of it yet, so it is made to that answer
+   * too: made twice, it must do no harm.
+   */
+  protected accept(change: StateChange<LoadState & BaseState, State>) {
+    if (this.refreshIsRunning) this.accepted.push(change);
+    this.setState((state) => ({ ...state, ...change(state) }));
   }
 
   /** A load that throws counts as failed, so that no screen is left loading for ever. */
@@ -168,6 +190,13 @@ export abstract class InitScreen<
       logError(error);
       return undefined;
     }
+  }
+
+  private withAccepted(result: Partial<LoadState>): Partial<LoadState> {
+    return this.accepted.reduce(
+      (held, change) => ({ ...held, ...change({ ...this.state, ...held }) }),
+      result,
+    );
   }
 
   private patchLoadState(patch: Partial<LoadState>) {

@@ -61,11 +61,6 @@ export abstract class ListScreen<
     this.scrollToOffset({ offset: 0, animated: false });
   }
 
-  readonly reloadFromTop = () => {
-    this.scrollToTop();
-    this.reInit();
-  };
-
   scrollToOffset(request: Parameters<ScrollableList['scrollToOffset']>[0]) {
     this.list?.scrollToOffset(request);
   }
@@ -102,7 +97,7 @@ export abstract class ListScreen<
       ItemSeparatorComponent: this.rowSeparator,
       ListEmptyComponent: this.state.list.length === 0 ? this.renderEmpty() : null,
       ListFooterComponent: this.renderListFooter(),
-      refreshing: this.state.isRefreshing,
+      refreshing: this.isSpinning,
       onRefresh: this.pull,
       onEndReached: this.loadMore,
       scrollEnabled: this.state.enable,

@@ -36,13 +36,13 @@ export abstract class ListScreenStickyHeader<
   }
 
   override renderSuccessBody(): ReactNode {
-    const { list, isRefreshing, enable } = this.state;
+    const { list, enable } = this.state;
     return (
       <ScrollView
         ref={this.scrollView}
         {...this.scrollHandlers}
         stickyHeaderIndices={[1]}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.pull} />}
+        refreshControl={<RefreshControl refreshing={this.isSpinning} onRefresh={this.pull} />}
         scrollEnabled={enable}
         keyboardDismissMode={isIOS ? 'on-drag' : 'none'}
         keyboardShouldPersistTaps="handled"

@@ -57,7 +57,7 @@ export abstract class ListWaterFallScreen<
   }
 
   override _onScroll(event: ScrollEvent) {
-    if (isNearEnd(event)) this.loadMore();
+    if (this.hasRested && isNearEnd(event)) this.loadMore();
   }
 
   override _onScrollBeginDrag(event: ScrollEvent) {
@@ -97,7 +97,7 @@ export abstract class ListWaterFallScreen<
           renderItem={this.renderItem}
           ListHeaderComponent={this._getHeaderComponent()}
           ListFooterComponent={this.renderListFooter()}
-          refreshing={isRefreshing}
+          refreshing={this.isSpinning}
           onRefresh={this.pull}
         />
       </View>

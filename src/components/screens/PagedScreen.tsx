@@ -1,13 +1,25 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { sameId, type Id } from '@/app/records/common';
 import { InitScreen, type LoadState } from './InitScreen';
 import { ListFooter, StateText } from './LoadStates';
 import type { Patch } from './ScreenBase';
 
+/** The pause before a page is asked for again from a scroll event. */
+export const PAGE_REST_MS = 1000;
+
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** The ids by which the row of a post or a work knows that it is gone. */
+export interface RowSubject {
+  _id?: Id;
+  /** The work that a post shows, which takes the post with it. */
+  productId?: Id;
+}
 
 /** What `renderItem` is given. */
 export interface Row<Item> {
@@ -35,6 +47,12 @@ export abstract class PagedScreen<
   Props extends object,
 > extends InitScreen<Route, State, Props, PagingState<Item>> {
   private isPageAwaited?: () => boolean;
+  /** The null entries that the rows held came with. The server counts them too. */
+  private nullCount = 0;
+  /** The last page had nothing to show. */
+  private isPageBlank = false;
+  /** False for a moment after a page that failed, so that a burst of scroll events does not send as many requests. */
+  protected hasRested = true;
 
   /** The rows of one page. Override it unless they are the payload, its `list`, or a `list` beside it. */
   getRows(envelope: Envelope): Item[] | undefined {
@@ -49,6 +67,7 @@ export abstract class PagedScreen<
   }
 
   override onRefreshSuccess(envelope: Envelope): ListPatch<Item, State> {
+    this.nullCount = 0;
     return this.withPage([], envelope);
   }
 
@@ -64,10 +83,23 @@ export abstract class PagedScreen<
     return true;
   }
 
-  override onRefresh() {
+  /** The post or the work that a row is about. Override it where the row is not that record itself. */
+  getSubject(row: Item): RowSubject | undefined {
+    return row as RowSubject;
+  }
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.listen('PublishThenScrollTop', (change) => this.dropRows(change._id, ['_id']));
+    this.listen('productChanged', (change) => this.dropRows(change?.deletedId, ['_id', 'productId']));
+  }
+
+  override async onRefresh() {
     // The page that is on its way will be dropped.
     if (this.isPageAwaited) void this.patchPaging({ isMoreLoading: false });
-    return super.onRefresh();
+    const isOk = await super.onRefresh();
+    if (isOk) this.passBlankPage(0);
+    return isOk;
   }
 
   async onLoadMore(): Promise<void> {
@@ -78,7 +110,8 @@ export abstract class PagedScreen<
     await this.patchPaging({ isMoreLoading: true });
     if (!isCurrent()) return;
 
-    const res = await this.request(true, this.state.list.length);
+    const readBefore = this.readCount;
+    const res = await this.request(true, this.nextOffset);
     if (!isCurrent()) return;
 
     const patch = this.readReply(() =>
@@ -86,10 +119,31 @@ export abstract class PagedScreen<
     );
     await this.patchPaging({ isMoreLoading: false, ...patch });
     if (this.isPageAwaited === isCurrent) this.isPageAwaited = undefined;
+    if (res.isOk && patch) return this.passBlankPage(readBefore);
+    this.hasRested = false;
+    this.after(PAGE_REST_MS, () => (this.hasRested = true));
   }
 
   /** `onLoadMore` as a handler. */
   readonly loadMore = () => void this.onLoadMore();
+
+  abstract scrollToTop(): void;
+
+  /** `reInit` from the top. */
+  readonly reloadFromTop = () => {
+    this.scrollToTop();
+    this.reInit();
+  };
+
+  /**
+   * For another filter, word or order chosen on the screen: it opens at the top. Until its first page is here, the rows shown
+   * are those of the query before, so no further page is asked for.
+   */
+  readonly requery = () => {
+    this.beginQuery();
+    this.scrollToTop();
+    this.pull();
+  };
 
   setEnable({ res }: { res: boolean }) {
     void this.patchPaging({ enable: res });
@@ -168,10 +222,37 @@ export abstract class PagedScreen<
 
   private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
 
+  /** The offset of the next page. */
+  protected get nextOffset() {
+    return this.state.list.length + this.nullCount;
+  }
+
+  /** What the server has sent besides the rows held. */
+  private get readCount() {
+    return this.state.listCount + this.nullCount;
+  }
+
+  /** A list that has not grown never reports its end, so a page without a row to show leads on to the next. */
+  private passBlankPage(readBefore: number) {
+    if (this.isPageBlank && this.readCount > readBefore) this.loadMore();
+  }
+
   private withPage(held: Item[], envelope: Envelope): Partial<PagingState<Item>> {
     const page = this.getRows(envelope);
     const rows = Array.isArray(page) ? page : [];
+    this.nullCount += sentLength(rows) - rows.length;
+    this.isPageBlank = rows.length === 0;
     return { list: [...held, ...rows], hasMore: this.getHasMore(envelope, rows) };
+  }
+
+  private dropRows(deletedId: Id | undefined, keys: (keyof RowSubject)[]) {
+    if (deletedId === undefined) return;
+    const stays = (row: Item) => !keys.some((key) => sameId(this.getSubject(row)?.[key], deletedId));
+    this.accept(({ list, listCount }) => {
+      const rows = list.filter(stays);
+      const dropped = list.length - rows.length;
+      return dropped > 0 ? { list: rows, listCount: Math.max(0, listCount - dropped) } : {};
+    });
   }
 
   private patchPaging(patch: Partial<PagingState<Item>>) {

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { useNav } from '@/app/navigation/ScreenNav';
 import type { OnProgress } from '@/app/progress';
+import { useWatched } from '@/app/Watched';
 import { CommonNavBar, type CommonNavBarProps } from '../bars/CommonNavBar';
 import type { CommonWithoutBottomLineNavBarProps } from '../bars/CommonWithoutBottomLineNavBar';
 import { Loading } from '../dialogs/Loading';
@@ -66,8 +68,10 @@ export abstract class Screen<
   }
 
   /** Shows the busy overlay with a text, or hides it. Uploads and `withProgress` take it as it is. */
-  protected readonly showProgress: OnProgress = (loadingText) =>
+  protected readonly showProgress: OnProgress = (loadingText) => {
     void this.setAsyncState({ showLoading: loadingText !== undefined, loadingText } as ProgressState & State);
+    return !this.nav.isGone;
+  };
 
   /** That overlay, for its place among the float views. */
   protected renderProgress(): ReactNode {
@@ -88,10 +92,22 @@ export abstract class WhiteScreen<
 
 /** Takes the height that the bars leave, and lies beneath them. */
 export function BodyArea({ children }: { children: ReactNode }) {
-  return <View style={styles.body}>{children}</View>;
+  return <FormArea style={styles.beneath}>{children}</FormArea>;
+}
+
+/** Fills its parent, and takes no tap while the screen sends what it holds. */
+export function FormArea({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+  const isSending = useWatched(useNav().sends) > 0;
+  return (
+    <View collapsable={false} style={[styles.area, style, isSending && styles.untouchable]}>
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, zIndex: -1 },
+  area: { flex: 1 },
+  beneath: { zIndex: -1 },
+  untouchable: { pointerEvents: 'none' },
   white: { backgroundColor: colors.white },
 });

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
+import { EventBus, type EventHandler, type EventName, type Events } from '@/app/eventBus';
 import { addForegroundListener } from '@/app/foreground';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
 import { Lifetime } from '@/app/Lifetime';
@@ -8,6 +8,9 @@ import { ScreenNavContext, type ScreenNav } from '@/app/navigation/ScreenNav';
 import type { UserInfo } from '@/app/records/user';
 import type { AppState } from '@/app/store/appState';
 import { getOwnerInfo, store } from '@/app/store/store';
+
+/** The mounted screens that hear an event by `listenOnTop`, the topmost last. */
+const rivals = new Set<{ name: EventName; takes: (payload: never) => boolean }>();
 
 /** Some fields of a screen's state. The first two forms let a base, which cannot know `State`, name its own fields. */
 export type Patch<BaseState, State> = Partial<BaseState> | Partial<State> | Partial<BaseState & State>;
@@ -88,6 +91,24 @@ export abstract class ScreenBase<
   protected listen<Name extends EventName>(name: Name, handler: EventHandler<Name>) {
     EventBus.register(name, handler);
     return this.lifetime.add(() => EventBus.unregister(name, handler));
+  }
+
+  /**
+   * `listen` for what was chosen or made for one screen: of those that hear it so, only the topmost takes it. Where the
+   * event names a record, `concerns` leaves out the screens of others.
+   */
+  protected listenOnTop<Name extends EventName>(
+    name: Name,
+    handler: EventHandler<Name>,
+    concerns: (payload: Events[Name]) => boolean = () => true,
+  ) {
+    const rival = { name, takes: (payload: Events[Name]) => !this.nav.isGone && concerns(payload) };
+    rivals.add(rival);
+    this.lifetime.add(() => rivals.delete(rival));
+    return this.listen(name, (payload) => {
+      const takers = [...rivals].filter((other) => other.name === name && other.takes(payload as never));
+      if (takers.at(-1) === rival) handler(payload);
+    });
   }
 
   protected listenToHost<Name extends keyof HostEvents>(

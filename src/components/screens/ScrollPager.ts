@@ -1,27 +1,27 @@
+import { sentLength } from '@/app/http/encoding';
 import type { ApiResponse } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import type { Lifetime } from '@/app/Lifetime';
 import { toastFailure } from '@/app/toast';
 import { isNearEnd } from './ListWaterFallScreen';
-import type { ScrollEvent } from './PagedScreen';
+import { PAGE_REST_MS, type ScrollEvent } from './PagedScreen';
 
 /** Asks for the page of one list that starts at `index`. */
 type PageRequest<Payload> = (index: number) => Promise<ApiResponse<Payload>>;
 
 interface Grid<Payload> {
-  /** How many of the server's entries it holds. */
-  count(): number;
+  /** The page's entries; nothing for a payload that the grid does not take. */
+  entriesOf(payload: Payload | undefined): unknown[] | undefined;
   onPage(payload: Payload | undefined, isFirst: boolean): Promise<void>;
 }
-
-/** The pause between a further page and the next request, so that a burst of scroll events sends only one. */
-const REST_MS = 1000;
 
 /** Pages a grid from its scroll events. It does not know the end of a list: there it asks once more after each rest. */
 export class ScrollPager<Payload> {
   /** The list whose rows the grid holds, which after a failed switch is not the one last asked for. */
   private shown?: PageRequest<Payload>;
   private readonly loads: LatestRequest;
+  /** How many entries the server has sent of that list. */
+  private readCount = 0;
   private isSwitching = false;
   private isGuardOpen = true;
 
@@ -47,8 +47,8 @@ export class ScrollPager<Payload> {
 
   private async loadMore(request: PageRequest<Payload>) {
     this.isGuardOpen = false;
-    await this.fetch(request, this.grid.count());
-    this.lifetime.after(REST_MS, () => (this.isGuardOpen = true));
+    await this.fetch(request, this.readCount);
+    this.lifetime.after(PAGE_REST_MS, () => (this.isGuardOpen = true));
   }
 
   /** Answers whether the grid took the page. */
@@ -56,8 +56,14 @@ export class ScrollPager<Payload> {
     const isLatest = this.loads.watch();
     const res = await request(index);
     if (!isLatest()) return false;
-    if (res.isOk) await this.grid.onPage(res.data.data, index === 0);
-    else toastFailure(res);
-    return res.isOk;
+    if (!res.isOk) {
+      toastFailure(res);
+      return false;
+    }
+    const payload = res.data.data;
+    const entries = this.grid.entriesOf(payload);
+    if (entries) this.readCount = index + sentLength(entries);
+    await this.grid.onPage(payload, index === 0);
+    return true;
   }
 }

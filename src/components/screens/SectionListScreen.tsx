@@ -60,7 +60,7 @@ export abstract class SectionListScreen<
         ListHeaderComponent={this._getHeaderComponent()}
         ItemSeparatorComponent={this.rowSeparator}
         ListFooterComponent={this.renderListFooter()}
-        refreshing={this.state.isRefreshing}
+        refreshing={this.isSpinning}
         onRefresh={this.needRefresh() ? this.pull : undefined}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}

@@ -5,6 +5,7 @@ import { BackButton, BarButton } from '../bars/BarButton';
 import { navBarMetrics } from '../metrics';
 import { colors, layers, pageMargin } from '../styles';
 import { TabView, type TabBarProps } from '../tabs/TabView';
+import { FormArea } from './Screen';
 import { ScreenBase } from './ScreenBase';
 
 export interface TabRoute {
@@ -84,13 +85,15 @@ export abstract class TabsFrame<
     const { index, routes } = this.state;
     return (
       <View style={styles.screen}>
-        <TabView
-          tabs={routes.map((route) => ({ ...route, scene: this._renderScene(route) }))}
-          index={index}
-          onIndexChange={(next) => this._handleChangeTab(next)}
-          renderTabBar={(bar) => this._renderHeader(bar)}
-          swipeEnabled={this._swipeEnabled()}
-        />
+        <FormArea>
+          <TabView
+            tabs={routes.map((route) => ({ ...route, scene: this._renderScene(route) }))}
+            index={index}
+            onIndexChange={(next) => this._handleChangeTab(next)}
+            renderTabBar={(bar) => this._renderHeader(bar)}
+            swipeEnabled={this._swipeEnabled()}
+          />
+        </FormArea>
         {this.hasRight() && this._renderRight()}
         {this.renderBackButton()}
         {this.renderFloatViews()}

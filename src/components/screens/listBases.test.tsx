@@ -1,15 +1,18 @@
 import { createRef } from 'react';
+import { FlatList } from 'react-native';
 import { globals } from '@/app/globals';
 import { appHttp } from '@/app/http/clients';
 import { requestPage } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import {
+  advance,
   consoleOutput,
   host,
   hostCalls,
   press,
   pullToRefresh,
   reachEnd,
+  screen,
   scrollTo,
   server,
   settle,
@@ -51,7 +54,11 @@ class Words extends ListScreen<never, string, { tab: string }> {
 
   switchTo(tab: string) {
     this.setState({ tab });
-    this.reInit();
+    this.requery();
+  }
+
+  drop(word: string) {
+    this.accept(({ list }) => ({ list: list.filter((held) => held !== word) }));
   }
 }
 
@@ -68,7 +75,7 @@ beforeEach(() => {
 });
 
 describe('the refresh and paging cycles', () => {
-  test('paging survives a failed pull, but waits for the first page of a new query', async () => {
+  test('paging survives a failed reload, but waits for the first page of a new query', async () => {
     const words = await showWords();
     const failing = async (refresh: () => unknown) => {
       const mend = server.fail(WORDS);
@@ -78,9 +85,10 @@ describe('the refresh and paging cycles', () => {
       await reachEnd();
       return words.current?.state.list;
     };
-    expect(await failing(pullToRefresh)).toEqual(['一', '二', '三']);
-
-    await pullToRefresh();
+    for (const reload of [pullToRefresh, () => words.current?.reInit()]) {
+      expect(await failing(reload)).toEqual(['一', '二', '三']);
+      await pullToRefresh();
+    }
     expect(await failing(() => words.current?.switchTo('新'))).toEqual(['一', '二']);
     expect(await failing(pullToRefresh)).toEqual(['一', '二']);
     await pullToRefresh();
@@ -123,6 +131,56 @@ describe('the refresh and paging cycles', () => {
 
     await reachEnd();
     expect(texts()).toEqual(['新一', '新二', '新三', '没有更多数据']);
+  });
+
+  test('what the server has accepted outlives a refresh that began before, and the rest of that still arrives', async () => {
+    const words = await showWords();
+    server.reply(WORDS, ['一', '二', '四']);
+    const release = server.hold(WORDS);
+    await pullToRefresh();
+    words.current?.drop('一');
+    release();
+    await settle();
+    expect(words.current?.state).toMatchObject({ list: ['二', '四'], isRefreshing: false });
+
+    await pullToRefresh();
+    expect(words.current?.state.list).toEqual(['一', '二', '四']);
+  });
+
+  test.each([
+    ['ios', 'reInit', false],
+    ['ios', 'pull', true],
+    ['ios', 'requery', true],
+    ['android', 'reInit', true],
+  ] as const)('on %s, %s shows the spinner: %p', async (platform, reload, isShown) => {
+    const words = createRef<Words>();
+    await show(<Words ref={words} />, { platform });
+    const isSpinning = () => Boolean(screen.UNSAFE_getByType(FlatList).props.refreshing);
+    const release = server.hold(WORDS);
+    words.current?.[reload]();
+    await settle();
+    expect([isSpinning(), words.current?.state.isRefreshing]).toEqual([isShown, true]);
+    release();
+    await settle();
+    server.hold(WORDS);
+    words.current?.reInit();
+    await settle();
+    expect(isSpinning()).toBe(platform === 'android');
+  });
+
+  test('deleted records count towards the page and its offset, and a page of nothing else is passed', async () => {
+    class Notes extends ListScreen<never, { title: string }> {
+      override getDataByApi(_isMore: boolean, index: number) {
+        return requestPage('/notes', { index }, 2);
+      }
+      override renderItem = ({ item }: Row<{ title: string }>) => <Text>{item.title}</Text>;
+    }
+    const notes = [{ title: '一' }, null, null, null, { title: '二' }];
+    server.reply('GET /notes', ({ query }) => notes.slice(Number(query.index), Number(query.index) + 2));
+    await show(<Notes />);
+    await reachEnd();
+    expect(texts()).toEqual(['一', '二', '没有更多数据']);
+    expect(server.requests('GET /notes').map(({ query }) => query.index)).toEqual(['0', '2', '4']);
   });
 
   test('a change that is still pending when a refresh begins or a page arrives is not undone', async () => {
@@ -225,6 +283,16 @@ describe('the variants', () => {
     expect(server.requests(WORDS)).toHaveLength(1);
     await scrollTo(1, { contentHeight: 812 + 1200 });
     expect(texts()).toEqual(expect.arrayContaining(['三', '没有更多数据']));
+  });
+
+  test('after a page that failed, the waterfall rests before it asks again', async () => {
+    await show(<Waterfall />);
+    server.fail(WORDS);
+    for (const y of [1, 2, 3]) await scrollTo(y, { contentHeight: 812 + 1200 });
+    expect(server.requests(WORDS)).toHaveLength(2);
+    await advance(1000);
+    await scrollTo(4, { contentHeight: 812 + 1200 });
+    expect(server.requests(WORDS)).toHaveLength(3);
   });
 
   test('a subclass can replace the empty waterfall', async () => {

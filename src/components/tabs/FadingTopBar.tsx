@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore, type ReactNode } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { ScrollEvent } from '../screens/PagedScreen';
 import { colors, layers } from '../styles';
@@ -37,22 +37,15 @@ interface Props {
   from?: number;
   /** What fades in behind the content; plain white by default. */
   backdrop?: ReactNode;
-  /** Called at the start and with each change, as for setting the status bar's style. */
-  onFilledChange?: (filled: boolean) => void;
   style?: StyleProp<ViewStyle>;
   /** The bar counts as filled from half opacity on. */
   children: (filled: boolean) => ReactNode;
 }
 
 /** A bar that floats over the top of a list and fills in as the list scrolls. */
-export function FadingTopBar({ offset, to, from, backdrop, onFilledChange, style, children }: Props) {
+export function FadingTopBar({ offset, to, from, backdrop, style, children }: Props) {
   const opacity = useScrollFade(offset, to, from);
   const filled = opacity >= 0.5;
-
-  const report = useEffectEvent((value: boolean) => onFilledChange?.(value));
-  useEffect(() => {
-    report(filled);
-  }, [filled]);
 
   return (
     <View style={[styles.bar, !filled && styles.seeThrough, style]}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { colors, commonStyles, pageMargin2 } from '../styles';
+import { colors, commonStyles, maxLabelScale, pageMargin2 } from '../styles';
 import { Text } from '../widgets/Text';
 import { Touchable } from '../widgets/Touchable';
 import { TabButton } from './TabButton';
@@ -27,7 +27,9 @@ export function PillTabBar({ tabs, activeTab, goToPage, style, pillStyle, link }
       ))}
       {link && (
         <Touchable style={[commonStyles.center, styles.pill, pillStyle]} onPress={link.onPress}>
-          <Text style={styles.label}>{link.title}</Text>
+          <Text maxFontSizeMultiplier={maxLabelScale} style={styles.label}>
+            {link.title}
+          </Text>
         </Touchable>
       )}
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { maxLabelScale } from '../styles';
 import { Text } from '../widgets/Text';
 import { Touchable, type TouchableProps } from '../widgets/Touchable';
 
@@ -20,7 +21,7 @@ export function TabButton({ title, active, textStyle, underlineStyle, style, ...
       aria-selected={active}
       style={[styles.tab, style]}
     >
-      <Text numberOfLines={1} style={textStyle}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={maxLabelScale} style={textStyle}>
         {title}
       </Text>
       {active && underlineStyle ? <View style={[styles.underline, underlineStyle]} /> : null}

@@ -1,6 +1,7 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { colors } from '../styles';
+import { useWordLimit } from './wordLimit';
 
 /** What a reference to an `Input` holds: `focus`, `blur`, `clear` and `isFocused`. */
 export type Input = TextInput;
@@ -10,11 +11,13 @@ export interface InputProps extends TextInputProps {
 }
 
 export const Input = memo(function Input({ style, ...rest }: InputProps) {
+  const limited = useWordLimit(rest);
   return (
     <TextInput
       placeholderTextColor={colors.placeholder}
       underlineColorAndroid="transparent"
       {...rest}
+      {...limited}
       style={[styles.input, defaultInsets(style), rest.multiline && styles.multiline, style]}
     />
   );

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, commonStyles } from '../styles';
+import { colors, commonStyles, maxLabelScale } from '../styles';
 import type { Icon } from './IconButton';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -52,7 +52,11 @@ export function PillButton({
       style={[commonStyles.row, styles.pill, shape, box, floating && styles.floating, style]}
     >
       {Glyph && <Glyph size={fontSize + 2} color={ink} />}
-      <Text numberOfLines={1} style={[styles.text, { fontSize, color: ink }]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={maxLabelScale}
+        style={[styles.text, { fontSize, color: ink }]}
+      >
         {text}
       </Text>
     </Touchable>

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { fireEvent, press, screen, settle, show, type } from '@sandbox/testing';
+import { Input, type InputProps } from './Input';
+import { Text } from './Text';
+
+const handed = jest.fn();
+
+function Nickname(props: InputProps) {
+  const [name, setName] = useState('');
+  function change(text: string) {
+    handed(text);
+    setName(text);
+  }
+  return (
+    <>
+      <Input placeholder="昵称" maxLength={7} value={name} onChangeText={change} {...props} />
+      <Text onPress={() => setName('')}>清空</Text>
+    </>
+  );
+}
+
+const field = () => screen.getByPlaceholderText('昵称');
+
+async function typeAll(...texts: string[]) {
+  for (const text of texts) await type('昵称', text);
+}
+
+/** What the field shows after each key, as the keyboard composes. */
+const WEN_SHEN_SHI = ['w', 'we', 'wen', 'wen s', 'wen sh', 'wen she', 'wen shen', 'wen shen s'];
+
+beforeEach(() => handed.mockReset());
+
+test.each([
+  ['pinyin becomes words', [...WEN_SHEN_SHI, '纹身师'], '纹身师', '纹身师'],
+  ['pinyin may run over', WEN_SHEN_SHI, 'wen shen s', 'wen she'],
+  [
+    'so may what follows the first word chosen',
+    [...WEN_SHEN_SHI.slice(0, 5).map((pinyin) => `一二三四五${pinyin}`), '一二三四五纹sh'],
+    '一二三四五纹sh',
+    '一二三四五纹s',
+  ],
+  ['the nine-key keyboard', ['一二三四五六七', '一二三四五六七➒'], '一二三四五六七➒', '一二三四五六七'],
+  ['words are cut', ['一二三四五', '一二三四五w', '一二三四五纹身师'], '一二三四五纹身', '一二三四五纹身'],
+  [
+    'in the middle too',
+    ['一二三四五六', '一二三w四五六', '一二三wo四五六', '一二三我们四五六'],
+    '一二三我四五六',
+    '一二三我四五六',
+  ],
+  ['a paste is cut', ['abcdefghij'], 'abcdefg', 'abcdefg'],
+  ['a digit after letters', ['abcdefg', 'abcdefgh', 'abcdefgh1'], 'abcdefg', 'abcdefg'],
+  ['no half of an emoji stays', ['一二三四五六😀'], '一二三四五六', '一二三四五六'],
+])('iOS, seven characters: %s', async (_, keys, shown, held) => {
+  await show(<Nickname />, { platform: 'ios' });
+  await typeAll(...keys);
+  expect([field().props.value, handed.mock.lastCall]).toEqual([shown, [held]]);
+  expect(handed.mock.calls.every(([text]) => text.length <= 7)).toBe(true);
+  fireEvent(field(), 'blur');
+  await settle();
+  expect(field().props.value).toBe(held);
+});
+
+test('what the owner sets shows at once', async () => {
+  await show(<Nickname />, { platform: 'ios' });
+  await typeAll(...WEN_SHEN_SHI);
+  await press('清空');
+  expect(field().props.value).toBe('');
+});
+
+test.each([
+  ['ios', {}, undefined],
+  ['ios', { keyboardType: 'number-pad' }, 7],
+  ['ios', { secureTextEntry: true }, 7],
+  ['ios', { secureTextEntry: false }, 7],
+  ['android', {}, 7],
+] as const)('on %s with %j the phone keeps a limit of %s', async (platform, props, limit) => {
+  await show(<Nickname {...props} />, { platform });
+  expect(field().props.maxLength).toBe(limit);
+});
