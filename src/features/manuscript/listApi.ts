@@ -1,4 +1,5 @@
 import { appHttp } from '@/app/http/clients';
+import { sentLength } from '@/app/http/encoding';
 import { mapPayload } from '@/app/http/mapPayload';
 import { requestListedPage, requestPage, type Listed } from '@/app/http/paging';
 import { localSuccess } from '@/app/http/response';
@@ -36,7 +37,7 @@ export function getUsersFeedListAPI(type: string, index = 0) {
     ...payload,
     list: payload.list?.filter((item) => item.image_urls) ?? [],
     /** What the next page's offset grows by. */
-    sentCount: payload.list?.length ?? 0,
+    sentCount: sentLength(payload.list ?? []),
   }));
 }
 

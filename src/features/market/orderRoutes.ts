@@ -47,12 +47,18 @@ declare module '@/app/eventBus' {
   interface Events {
     /** An address was saved. */
     addressChanged: void;
+    /** The id of an address that is gone. */
+    addressDeleted: string | undefined;
     /** The address that the user picked, or has just saved. */
     addressSelected: MarketAddress | undefined;
     /** A review or a feedback was sent, in either shop. */
     commentSubmitSuccess: void;
     /** The order, priced with the coupon that the user picked. */
     couponChanged: OrderCheck | undefined;
+    /** An order of either shop was made, or has changed. Fired by `orderChanged`. */
+    orderChanged: object | undefined;
+    /** The host has taken the money for this order, which the shop may call unpaid for some seconds more. */
+    orderTaken: string;
   }
 }
 

@@ -1,4 +1,5 @@
 import { marketHttp } from '@/app/http/clients';
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 
@@ -15,5 +16,5 @@ export async function getMarketPage<Payload extends object>(
   if (!res.isOk) return res;
   const payload = res.data.data;
   if (typeof payload === 'object') payload.list ??= [];
-  return { ...res, data: { ...res.data, hasMore: (payload?.list?.length ?? 0) >= PAGE_SIZE } };
+  return { ...res, data: { ...res.data, hasMore: sentLength(payload?.list ?? []) >= PAGE_SIZE } };
 }

@@ -46,7 +46,7 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
-    /** The new number on the cart badges, of both shops. */
+    /** The new number of lines in the cart of one shop. Each badge asks its own. */
     cartCount: number;
     /** A banner asks the home for a channel. */
     MarketTabChange: { thenIndex?: ChannelMark };

@@ -47,6 +47,8 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
+    /** The user has spent an ad-free card. */
+    adFreeCardUsed: void;
     withdrawCashSuccess: void;
   }
 }

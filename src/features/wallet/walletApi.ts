@@ -1,5 +1,5 @@
 import { appHttp } from '@/app/http/clients';
-import { requestListedPage } from '@/app/http/paging';
+import { PAGE_SIZE, requestPage, type Listed } from '@/app/http/paging';
 import type { UserInfo } from '@/app/records/user';
 import type { ManuscriptOrder } from '@/features/manuscript/types';
 import type { AccountStreamItem, AppointmentOrder, DrawBillItem, UserWallet } from './types';
@@ -7,7 +7,11 @@ import type { AccountStreamItem, AppointmentOrder, DrawBillItem, UserWallet } fr
 /** Either kind of order; `orderType` tells which. */
 export type Deal = AppointmentOrder & ManuscriptOrder;
 
-const requestWalletPage = <Item>(path: string, index: number) => requestListedPage<Item>(path, { index });
+/** Some pages come as the bare list. */
+const itemsOf = <Item>(payload: Listed<Item> | Item[]) => (Array.isArray(payload) ? payload : payload.list);
+
+const requestWalletPage = <Item>(path: string, index: number) =>
+  requestPage<Listed<Item>>(path, { index }, PAGE_SIZE, itemsOf);
 
 export const getUsersWalletAPI = () => appHttp.get<UserWallet>('new/users/wallet');
 

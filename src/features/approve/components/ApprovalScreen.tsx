@@ -6,7 +6,6 @@ import { CommonWithoutBottomLineNavBar, InitScreen, KeFuWxDialog } from '@/compo
 import { ServiceTab } from '@/components/widgets/ServiceTab';
 
 const ABOVE_DIALOGS = 1001;
-const COVERING_MS = 1000;
 
 interface ServiceState {
   showKeFu?: boolean;
@@ -50,11 +49,6 @@ export abstract class ApprovalScreen<
         {this.renderKeFuDialog()}
       </>
     );
-  }
-
-  /** Awaited inside a lock after a push: until the host has covered this screen, its button can be pressed again. */
-  protected untilCovered() {
-    return this.lifetime.wait(COVERING_MS);
   }
 }
 

@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import { withoutIndex } from '@/app/lists';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { asLocalPicture, MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
 import { PictureGrid } from '@/components/forms/PictureGrid';
 import { useBusEvent } from '@/components/hooks';
@@ -17,6 +19,7 @@ interface Props {
 
 /** The photos that back an application. It never takes more than its maximum. */
 export function ProofImagesPicker({ images, maxImageLength = MAX_PICTURES, style, onImagesChange }: Props) {
+  const nav = useNav();
   // A pick ends long after it began, and the list may have changed meanwhile.
   const latest = useRef(images);
 
@@ -31,7 +34,7 @@ export function ProofImagesPicker({ images, maxImageLength = MAX_PICTURES, style
     if (taken.length > 0) change([...latest.current, ...taken]);
   }
 
-  useBusEvent('imagePicker', append);
+  useBusEvent('imagePicker', (picked) => isPickedFor(nav, latest) && append(picked));
 
   return (
     <PictureGrid
@@ -41,7 +44,7 @@ export function ProofImagesPicker({ images, maxImageLength = MAX_PICTURES, style
       imgRadius={4}
       addWhileFewerThan={maxImageLength}
       style={[styles.grid, style]}
-      onAdd={async () => append(await pickPictures(maxImageLength - images.length))}
+      onAdd={async () => append(await pickPictures(maxImageLength - images.length, false, latest))}
       onDelete={(index) => change(withoutIndex(images, index))}
     />
   );

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StatusBar } from 'react-native';
 import type { CertificationValidity } from '@/app/api/certification';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { isIphoneX } from '@/components/metrics';
 import { Body, type ScrollEvent } from '@/components/uiKit';
 import { ApplyButton, ApplyButtonRoom } from '../components/ApplyButton';
@@ -49,7 +49,7 @@ export abstract class ContractExplainScreen<Route extends RouteName> extends App
 
   override renderStatusBar() {
     if (this.isHeld || !this.isInitiated()) return null;
-    return <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />;
+    return <ScreenStatusBar translucent barStyle="light-content" />;
   }
 
   override renderHeader() {

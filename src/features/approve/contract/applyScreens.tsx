@@ -57,7 +57,7 @@ abstract class ContractApplyScreen<Route extends RouteName> extends ApplicationS
       );
     if (form.status !== NO_APPLICATION) return null;
     return (
-      <Body>
+      <Body automaticallyAdjustKeyboardInsets>
         <FormHeading text="请填写申请资料" />
         {contactFields(contract).map(({ name, label, placeholder, maxLength }) => (
           <LabelInputRow

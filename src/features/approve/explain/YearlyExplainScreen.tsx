@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StatusBar } from 'react-native';
 import type { CertificationValidity } from '@/app/api/certification';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { TipBand } from '@/components/forms/TipBand';
 import { Body } from '@/components/uiKit';
 import { ApplyButton, ApplyButtonRoom } from '../components/ApplyButton';
@@ -33,7 +33,11 @@ export abstract class YearlyExplainScreen<Route extends RouteName> extends Appro
   protected abstract apply(): void;
 
   override onMount() {
-    StatusBar.setBarStyle('dark-content');
+    this.listen('userInfoChange', this.reInit);
+  }
+
+  override renderStatusBar() {
+    return <ScreenStatusBar barStyle="dark-content" />;
   }
 
   override onRefreshSuccess({ data }: Envelope<CertificationValidity>) {

@@ -5,16 +5,17 @@ import type { OrderBill } from '@/app/records/bill';
 import { toastMessage } from '@/app/toast';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { marketOrderApi } from '@/features/market/order/orderApi';
+import { orderChanged } from '@/features/market/order/orderChanges';
 import { PayDialog } from '@/features/market/payment/PayDialog';
 import { skuMapOf } from '@/features/market/skuMap';
 
 /** It never just hides: paid or not, it leaves the step that holds it. */
 class ApprovePayDialog extends PayDialog {
-  override _goPaySucceed() {
+  protected override leavePaid(orderId: string) {
     // The form beneath the step goes too.
     const hasLeft = this.closeScreens(2);
     EventBus.fire('refreshNameApprove');
-    if (hasLeft) navigation.push('OrderSuccess', { orderId: this.props.order_id ?? '' });
+    if (hasLeft) navigation.push('OrderSuccess', { orderId });
   }
 
   override _goOrderDetail() {
@@ -39,6 +40,7 @@ export class NameFeePayment extends ScreenBase<never, { order?: OrderBill }> {
     const lines = new Map(check.data.data?.skus?.map((line) => [line._id, line]));
     const res = await marketOrderApi.orderAPI({ skus: skuMapOf([...lines.values()]) });
     if (!res.isOk) return toastMessage(res);
+    orderChanged();
     await this.setAsyncState({ order: res.data.data ?? {} });
     this.dialog.current?.show();
   });

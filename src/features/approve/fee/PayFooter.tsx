@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { NavBar, PillButton, Text, Touchable } from '@/components/uiKit';
 import { WHY_A_FEE } from './feeDialogs';
 
@@ -14,7 +14,7 @@ interface Props {
 
 export function PayFooter({ children, onWhy, onPay }: Props) {
   return (
-    <View style={styles.footer}>
+    <View style={[commonStyles.footerEdge, styles.footer]}>
       {children}
       {onWhy && (
         <Touchable hitSlop={8} style={styles.why} onPress={onWhy}>

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import type { AuthenticationRights } from '@/app/api/certification';
 import { getCompanyAuthenticationAPI } from '@/app/api/companyApproval';
 import { navigation } from '@/app/navigation/navigation';
-import { oneAtATime } from '@/app/oneAtATime';
 import { decodeUriText } from '@/app/uriText';
 import { colors } from '@/components/styles';
 import { Body, Text } from '@/components/uiKit';
@@ -38,10 +37,8 @@ export class RNShopApproveScreen extends RightsScreen<'RNShopApprove'> {
     return this.renderKeFuTab();
   }
 
-  private readonly _pay = oneAtATime(async () => {
+  private readonly _pay = () =>
     navigation.push('MarketToOrder', { skus: decodeUriText(this.navigationParams.param) });
-    await this.untilCovered();
-  });
 }
 
 const styles = StyleSheet.create({

@@ -3,11 +3,13 @@ import {
   hear,
   host,
   hostCalls,
+  lastPush,
   open,
   press,
   pressAll,
   pressTwice,
   pushes,
+  screen,
   server,
   settle,
   stack,
@@ -40,6 +42,7 @@ describe('the real-name fee', () => {
   });
 
   test('is charged once, and then closes two screens, tells the others and shows the success', async () => {
+    server.reply('GET /user/poll_order_success');
     const heard = hear('refreshNameApprove', () => [hostCalls('navigator.getBackTime'), pushes()]);
     await order();
     host.answer('Pay.toPayClient', '1');
@@ -47,6 +50,7 @@ describe('the real-name fee', () => {
     await pressTwice('微信支付');
     release();
     await settle();
+    await advance(5000);
     expect(server.requests(CHARGE)).toHaveLength(1);
     expect(heard.mock.results).toMatchObject([{ value: [[[2, true]], []] }]);
     expect(pushes()).toMatchObject([{ name: 'OrderSuccess', params: { orderId: 'o1' } }]);
@@ -98,13 +102,28 @@ describe('the shop fee', () => {
     server.fail(ORDER, { msg: '请稍后再试' });
     await press('立即支付');
     server.reply(ORDER, bill);
-    await pressTwice('立即支付');
-    await advance(1000);
+    await press('立即支付');
     expect(server.requests(ORDER)).toHaveLength(3);
     expect(pushes()).toMatchObject([
       { name: 'OrderPay', params: { orderId: 'o1', billId: 'b1', needGo: true } },
     ]);
   });
+});
+
+test('a shop plan that was left unpaid is not ordered again, and one that is paid is opened', async () => {
+  const orders = () => server.world.buyers.orders.all.filter(({ payBy }) => payBy);
+  await open('RNShopApproveNew', { user: 'owner' });
+  async function payAndLeave() {
+    await pressAll('立即支付', '返回', '确认离开');
+    await advance(1000);
+  }
+  await payAndLeave();
+  await payAndLeave();
+  expect([stack(), orders().length]).toEqual([['RNShopApproveNew'], 1]);
+
+  server.world.bills.pay(orders()[0]?.bill_id);
+  await press('立即支付');
+  expect([lastPush()?.name, orders().length]).toEqual(['OrderDetail', 1]);
 });
 
 describe.each([
@@ -123,6 +142,20 @@ describe.each([
     expect(texts()).toContain('划算');
     await press('立即支付');
     expect(server.bodies(request)).toEqual([{ skus: '{a}' }]);
+  });
+
+  test('keeps the plan that it orders until the order is made', async () => {
+    server.reply(PLANS[route], [
+      { _id: 'a', type: 1, param: '%7Ba%7D' },
+      { _id: 'b', type: 2, param: '%7Bb%7D' },
+    ]);
+    await open(route);
+    const release = server.hold(request);
+    await press('立即支付');
+    await press(/认证服务费：/, 1);
+    expect(screen.getAllByRole('radio')[0]).toBeChecked();
+    release();
+    await settle();
   });
 
   test('orders nothing without such a plan', async () => {

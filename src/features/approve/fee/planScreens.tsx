@@ -1,14 +1,13 @@
 import { createRef } from 'react';
 import { getCompanyCostSelect } from '@/app/api/companyApproval';
 import { getAuthenticationCostSelect } from '@/app/api/userApproval';
-import { Logout } from '@/app/host/Logout';
-import { oneAtATime } from '@/app/oneAtATime';
+import { navigation } from '@/app/navigation/navigation';
 import { toastMessage } from '@/app/toast';
+import { endSession, SIGNED_OUT } from '@/features/market/endSession';
 import { marketOrderApi } from '@/features/market/order/orderApi';
+import { PageOrder } from '@/features/market/order/PageOrder';
 import { NameFeePayment } from './NameFeePayment';
 import { PlanChooserScreen } from './PlanChooserScreen';
-
-const SIGNED_OUT = 403;
 
 export class RNNameApproveNewScreen extends PlanChooserScreen<'RNNameApproveNew'> {
   protected readonly words = {
@@ -48,6 +47,12 @@ export class RNShopApproveNewScreen extends PlanChooserScreen<'RNShopApproveNew'
     multiYearNote: '（一次付费，三年有效。有效期内每年“店铺年审”时，只需提交认证资料，不再收取认证服务费）',
   };
 
+  private readonly order = new PageOrder(() => marketOrderApi);
+
+  override onMount() {
+    this.listen('orderTaken', this.order.noteTaken);
+  }
+
   override getDataByApi() {
     return getCompanyCostSelect();
   }
@@ -56,11 +61,15 @@ export class RNShopApproveNewScreen extends PlanChooserScreen<'RNShopApproveNew'
     return this._order(skus);
   }
 
-  private readonly _order = oneAtATime(async (skus: string) => {
-    const res = await marketOrderApi.orderAPI({ skus });
-    if (!res.isOk) return res.data.code === SIGNED_OUT ? Logout.logout() : toastMessage(res);
-    const { order_id = '', bill_id } = res.data.data ?? {};
-    this.nav.push('OrderPay', { orderId: order_id, billId: bill_id, needGo: true });
-    await this.untilCovered();
+  private readonly _order = this.nav.sendAndLeave(async (skus: string) => {
+    const res = await this.order.take({ skus });
+    const order = res.isOk ? res.data.data : undefined;
+    if (!order) return res.data.code === SIGNED_OUT ? endSession(this.nav) : toastMessage(res);
+    const { orderId, billId, isPaid } = order;
+    if (isPaid) {
+      if (this.closeScreens(-1)) navigation.push('OrderDetail', { _id: orderId, isApprove: true });
+      return;
+    }
+    this.nav.push('OrderPay', { orderId, billId, needGo: true });
   });
 }

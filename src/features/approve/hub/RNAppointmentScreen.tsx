@@ -28,6 +28,10 @@ export class RNAppointmentScreen extends ApprovalScreen<'RNAppointment', State> 
     return { certificationStatus: {}, signTattooRemain: 0, showTip: true };
   }
 
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override getHeaderProps() {
     return { title: '认证管理', bottomLine: !this.state.showTip };
   }

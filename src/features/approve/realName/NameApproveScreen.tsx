@@ -127,13 +127,12 @@ export class NameApproveScreen extends ApplicationScreen<'NameApprove', NameForm
     const { realName = '', idCard = '', giveType } = form;
     const send = needPay(form) ? createNameApprove : presentInformation;
     if (!(await this.isAccepted(send({ realName, idCard, imageFront, imageBack, image, giveType })))) return;
-
     this.openNextStep(form);
-    await this.untilCovered();
+    await this.pastDoubleTap();
   });
 
   private openNextStep(form: NameForm) {
-    if (!needPay(form)) this.nav.push('InformationInReview', { title: TITLE });
+    if (!needPay(form)) this.openReview(TITLE);
     else if (form.authenticationType === FeeStep.single) this.nav.push('RNNameApprove', { state: form });
     else if (form.authenticationType === FeeStep.plans) this.nav.push('RNNameApproveNew');
   }

@@ -89,6 +89,17 @@ test('a cancelled pick keeps the photo, and a path from the camera is uploaded',
   expect(server.bodies(PAID)).toMatchObject([{ imageFront: 'a', imageBack: 'b', image: upload?.key }]);
 });
 
+test('once filed, the form follows the record that a paid fee changes; before, it keeps what was typed', async () => {
+  const isOffered = () => texts().includes('提交资料');
+  await openTicked({});
+  server.reply(CONFIG, { status: 10 });
+  await fire('userInfoChange');
+  expect(isOffered()).toBe(true);
+  await press('提交资料');
+  await fire('userInfoChange');
+  expect(isOffered()).toBe(false);
+});
+
 test('an application in review shows no form', async () => {
   server.reply(CONFIG, { status: 10 });
   await open('NameApprove');

@@ -15,7 +15,7 @@ interface Props {
 
 export function AgreementFooter({ promise, dataIsValid, onToggle, onSubmit }: Props) {
   return (
-    <View style={styles.footer}>
+    <View style={[commonStyles.footerEdge, styles.footer]}>
       <View style={[commonStyles.row, styles.agreement]}>
         <Touchable
           accessibilityRole="checkbox"

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   createCompanyApprove,
   getCompanyApproveInfoAPI,
@@ -172,7 +172,6 @@ export class CompanyApproveScreen extends ApplicationScreen<'CompanyApprove', Sh
 
   private readonly _showSelectCityDialog = () => {
     const { province, city, area } = this.state.form.company;
-    Keyboard.dismiss();
     this.areaPicker.current?.setData(
       ...[province, city, area].map((code) => ({ code, name: regionName(code) })),
     );
@@ -182,10 +181,7 @@ export class CompanyApproveScreen extends ApplicationScreen<'CompanyApprove', Sh
   private readonly _citySelected = ({ province, city, area }: AreaChoice) =>
     this.editCompany({ province: province.code, city: city.code, area: area.code });
 
-  private readonly _showTypes = () => {
-    Keyboard.dismiss();
-    this.setState({ showTypes: true });
-  };
+  private readonly _showTypes = () => this.setState({ showTypes: true });
 
   private readonly _typeSelected = (certificateType: number) => {
     this.edit({ certificateType });
@@ -201,13 +197,12 @@ export class CompanyApproveScreen extends ApplicationScreen<'CompanyApprove', Sh
     const papers = { giveType, certificateType, ...splitKeys(form, keys) };
     const send = needPay(form) ? createCompanyApprove : presentCompanyInformation;
     if (!(await this.isAccepted(send(this.ownerInfo.companyId, company, papers)))) return;
-
     this.openNextStep(form);
-    await this.untilCovered();
+    await this.pastDoubleTap();
   });
 
   private openNextStep(form: ShopForm) {
-    if (!needPay(form)) return this.nav.push('InformationInReview', { title: TITLE });
+    if (!needPay(form)) return this.openReview(TITLE);
     toast('提交成功');
     if (form.authenticationType === FeeStep.single) this.nav.push('RNShopApprove', { param: form.param });
     else if (form.authenticationType === FeeStep.plans) this.nav.push('RNShopApproveNew');

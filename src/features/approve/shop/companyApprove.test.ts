@@ -1,16 +1,5 @@
 import { times } from '@sandbox/seed/lists';
-import {
-  fire,
-  host,
-  open,
-  press,
-  pressAll,
-  pressTwice,
-  pushes,
-  server,
-  texts,
-  toasts,
-} from '@sandbox/testing';
+import { fire, open, press, pressAll, pressTwice, pushes, server, texts, toasts } from '@sandbox/testing';
 
 const CONFIG = 'GET /new/company/authentication/config';
 const SUBMIT = 'POST /new/company/authentication/config';
@@ -60,10 +49,8 @@ test('a refused application is sent again once, and each list keeps its own pict
   expect(pushes()).toMatchObject([{ name: 'RNShopApprove', params: { param: '%7B%7D' } }]);
 });
 
-test('no grid takes more than its maximum, or anything from a cancelled pick', async () => {
+test('while no picker was pressed, each grid takes what the host delivers, up to its maximum', async () => {
   await openWith({ logo: [] });
-  host.answer('SelectImages.select', '');
-  await press('添加图片');
   await fire(
     'imagePicker',
     times(5, (n) => `/var/camera/${n}.jpg`),

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   createSkillApprove,
   getSkillApproveInfoAPI,
@@ -142,10 +142,7 @@ export class SkillApproveScreen extends ApplicationScreen<'SkillApprove', SkillF
     );
   }
 
-  private readonly _showDates = () => {
-    Keyboard.dismiss();
-    this.setState({ showDates: true });
-  };
+  private readonly _showDates = () => this.setState({ showDates: true });
 
   private readonly _reapply = () => this.edit({ status: NO_APPLICATION });
 

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, fontWeight: '600', color: colors.ink },
   content: { fontSize: 12, lineHeight: 17, color: colors.secondary },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8, marginTop: 'auto' },
-  price: { fontSize: 17, fontWeight: '700', color: colors.accent },
+  price: { fontSize: 17, fontWeight: '700', color: colors.red },
   small: { fontSize: 11, color: colors.muted },
   cost: { textDecorationLine: 'line-through' },
 });

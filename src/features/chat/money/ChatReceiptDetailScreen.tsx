@@ -10,7 +10,7 @@ import { Avatar, Divider, InitScreen, NavBar, PillButton, Text } from '@/compone
 import { getOrderDetailAPI } from '../chatApi';
 import { RECEIPT_PAID, type ReceiptOrder } from '../types';
 import { OrderFact, OrderHead } from './orderParts';
-import { ChatPaySheet } from './paySheets';
+import { ChatPaySheet, isMeant } from './paySheets';
 
 const fullTime = (time: DateInput) => dateStrFormat(time, 'YYYY年MM月DD日 HH:mm:ss');
 
@@ -20,9 +20,7 @@ export class ChatReceiptDetailScreen extends InitScreen<'ChatReceiptDetail', { o
 
   override onMount() {
     this.listen('chatPay', ({ success }) => {
-      if (success !== '1') return;
-      HXUtils.changeReceiptMessage(this.navigationParams.orderId);
-      this.close();
+      if (success === '1' && isMeant(this.nav)) this.finish();
     });
   }
 
@@ -75,7 +73,20 @@ export class ChatReceiptDetailScreen extends InitScreen<'ChatReceiptDetail', { o
 
   override renderFloatViews() {
     const { orderId } = this.navigationParams;
-    return <ChatPaySheet ref={this.paySheet} order_id={orderId} bill_id={this.state.order?.bill_id} />;
+    return (
+      <ChatPaySheet
+        ref={this.paySheet}
+        order_id={orderId}
+        bill_id={this.state.order?.bill_id}
+        onOtherOutcome={(_order, isPaid) => isPaid && this.finish()}
+      />
+    );
+  }
+
+  /** Once the screen has gone, it only tells the chat. */
+  private finish() {
+    HXUtils.changeReceiptMessage(this.navigationParams.orderId);
+    this.close();
   }
 }
 

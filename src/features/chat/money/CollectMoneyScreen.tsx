@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { postTransferAccountCreateAPI } from '@/app/api/chatCards';
 import { UMSocial } from '@/app/host/UMSocial';
 import { collectMoneyLink } from '@/app/links';
-import { oneAtATime } from '@/app/oneAtATime';
 import { ACTION_FAILED, toastError, toastFailure } from '@/app/toast';
 import { RowTextArea } from '@/components/forms/rows';
 import { colors, pageMargin2 } from '@/components/styles';
@@ -49,7 +48,7 @@ export class CollectMoneyScreen extends Screen<'CollectMoney', State> {
     );
   }
 
-  private readonly _collect = oneAtATime(async () => {
+  private readonly _collect = this.nav.sendAndLeave(async () => {
     const { reason } = this.state;
     const money = this.state.money.trim();
     if (!isAmount(money)) return toastError('请输入金额');

@@ -1,5 +1,6 @@
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   host,
   hostCalls,
   open,
@@ -59,6 +60,7 @@ describe('a transfer', () => {
     await pressWhileHeld('转 账', ORDER, () => type('转账金额', '999'));
     await press('转 账');
     await pressWhileHeld('确认', CHARGE);
+    await advance(5000);
     expect(server.bodies(ORDER)).toEqual([{ userId: ids.users.tattooist, amount: '12.50', remark: '' }]);
     expect(server.requests(CHARGE)).toHaveLength(1);
     const message = {
@@ -90,11 +92,14 @@ describe('a transfer', () => {
     expect([steps(), stack()]).toEqual([['0', '-1', false], ['ChatPay']]);
   });
 
-  test('that is paid after its screen has gone is not taken for another order', async () => {
+  test.each(['1', '-1'])('that ends with %s after its screen has gone is told as its own', async (result) => {
     const answer = await startAlipay();
+    const _id = server.world.bills.all.at(-1)?.order_id;
     host.closeAll();
     await open('ChatReceiptDetail');
-    await answer('1');
+    await answer(result);
+    await advance(5000);
+    expect(hostCalls('HXUtils.sendPay').at(-1)).toMatchObject([{ _id, price: '8', success: result }]);
     expect([hostCalls('HXUtils.changeReceiptMessage'), stack()]).toEqual([[], ['ChatReceiptDetail']]);
   });
 
@@ -110,9 +115,31 @@ describe('a transfer', () => {
     await type('转账金额', '9');
     await pressAll('转 账', ...taps);
     await answer(late);
+    await advance(5000);
     expect(hostCalls('HXUtils.sendPay').at(-1)).toMatchObject([{ _id, price: '8', success }]);
     expect(stack()).toEqual(left);
   });
+
+  test.each([
+    ['1', '0'],
+    ['0', '1'],
+  ])(
+    'is left once either of two orders is paid, and the other one cancelled (%s, %s)',
+    async (...results) => {
+      const earlier = await startAlipay();
+      await press('关闭');
+      const newer = holdCashier();
+      await type('转账金额', '9');
+      await pressAll('转 账', '确认');
+      const answers = results[0] === '1' ? [earlier, newer] : [newer, earlier];
+      await answers[0]?.(results[0]);
+      await advance(5000);
+      expect(stack()).toEqual(['ChatPay']);
+      await answers[1]?.(results[1]);
+      await advance(5000);
+      expect(stack()).toEqual([]);
+    },
+  );
 
   test('keeps its remark when a change is cancelled', async () => {
     await open('ChatPay');
@@ -123,6 +150,39 @@ describe('a transfer', () => {
     await press('取消');
     expect(texts()).toContain('定金');
   });
+});
+
+test('a request that is paid after its page has gone is marked as paid, and nothing closes', async () => {
+  await open('ChatReceiptDetail');
+  const answer = holdCashier();
+  await pressAll('立即付款', '支付宝支付');
+  host.closeAll();
+  await open('ChatPay');
+  await answer('1');
+  await advance(5000);
+  expect([hostCalls('HXUtils.changeReceiptMessage'), steps(), stack()]).toEqual([
+    [[expect.any(String)]],
+    [],
+    ['ChatPay'],
+  ]);
+});
+
+test('a payment is told for its own order alone, whatever else is open beneath', async () => {
+  server.reply('GET /new/admin/sign/orderAccount/info', { bill_id: 'b', pay: 1 });
+  server.reply(CHARGE, {});
+  server.reply(POLL);
+  await open('ChatPay');
+  await open('ChatReceiptDetail', { params: { orderId: 'r1' } });
+  await open('ChatReceiptDetail', { params: { orderId: 'r2' } });
+  host.answer('Pay.toPayClient', '1');
+  await press('立即付款');
+  await press('微信支付');
+  await advance(1000);
+  expect([hostCalls('HXUtils.changeReceiptMessage'), steps(), stack()]).toEqual([
+    [['r2']],
+    [],
+    ['ChatPay', 'ChatReceiptDetail'],
+  ]);
 });
 
 test('a request for money needs a reason, and goes out once', async () => {

@@ -1,5 +1,6 @@
 import { EventBus } from '@/app/eventBus';
 import type { ChatPayOutcome } from '@/app/host/modules/messaging';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import type { OrderBill, PayChannel } from '@/app/records/bill';
 import { toastError } from '@/app/toast';
 import { ChannelSheet } from '@/components/pay/ChannelSheet';
@@ -8,10 +9,28 @@ import type { UnpaidOutcome } from '@/components/pay/PayFlow';
 import { isIOS } from '@/platform/os';
 import { getChargeAPI, pollOrderSuccessAPI } from '../chatApi';
 
+interface Props {
+  /**
+   * `chatPay` names no order, so it speaks only of the latest one of an open screen. How an earlier order ended, or any
+   * order once the screen has gone, comes this way.
+   */
+  onOtherOutcome: (order: OrderBill, isPaid: boolean) => unknown;
+}
+
+/** The root whose sheet has fired the `chatPay` that is being heard. */
+let speaker: ScreenNav | undefined;
+
+/** For who hears `chatPay`: the sheet of another screen speaks of another order. */
+export const isMeant = (nav: ScreenNav) => !speaker || speaker === nav;
+
 /** Pays at a tap on a channel, and tells each step as `chatPay`. The screen that listens decides what follows. */
-export class ChatPaySheet<Props extends object = object> extends PayDialogBase<Props> {
+export class ChatPaySheet extends PayDialogBase<Props> {
   get isShown() {
-    return this.state.visible;
+    return this.state.visible || this.state.isConfirming;
+  }
+
+  get isPending() {
+    return this.flow.isPending;
   }
 
   override _getCharge(billId: string, channel: PayChannel) {
@@ -33,6 +52,10 @@ export class ChatPaySheet<Props extends object = object> extends PayDialogBase<P
     this.report('1');
   }
 
+  override onEarlierOutcome(order: OrderBill, isPaid: boolean) {
+    this.props.onOtherOutcome(order, isPaid);
+  }
+
   override onUnpaid(outcome: UnpaidOutcome) {
     toastError(outcome === 'cancelled' ? '支付取消' : '支付失败，请重新支付');
     this.report('-1');
@@ -44,22 +67,16 @@ export class ChatPaySheet<Props extends object = object> extends PayDialogBase<P
   }
 
   private report(success: ChatPayOutcome) {
-    // The event names no order: once this screen is gone, another would take it for its own.
-    if (!this.lifetime.isOver) EventBus.fire('chatPay', { success });
+    if (!this.nav.isGone) {
+      speaker = this.nav;
+      EventBus.fire('chatPay', { success });
+      speaker = undefined;
+    } else if (success) this.props.onOtherOutcome(this.getOrder(), success === '1');
   }
-}
-
-interface DialogProps {
-  /** `chatPay` always speaks of the latest order, so the outcome of an earlier one comes this way. */
-  onEarlierOutcome: (order: OrderBill, isPaid: boolean) => unknown;
 }
 
 /** The same, but a channel is chosen first and then confirmed. */
-export class ChatPayDialog extends ChatPaySheet<DialogProps> {
-  override onEarlierOutcome(order: OrderBill, isPaid: boolean) {
-    this.props.onEarlierOutcome(order, isPaid);
-  }
-
+export class ChatPayDialog extends ChatPaySheet {
   override renderChannelPanel() {
     return <ChannelSheet {...this.sheetProps} cancelText="取消" confirmText="确认" />;
   }

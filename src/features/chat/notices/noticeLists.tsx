@@ -10,7 +10,7 @@ import { NoticeGroup, type FeedNotice } from '../types';
 import { NoticeRow } from './NoticeRow';
 import { openNotice } from './openNotice';
 
-const Separator = () => <Divider color="#efefef" thickness={0.5} inset={pageMargin2} />;
+const Separator = () => <Divider color="#efefef" inset={pageMargin2} />;
 
 abstract class NoticeListScreen<Route extends RouteName> extends WhiteListScreen<Route, FeedNotice> {
   /** The notices before `time`, or the newest ones. */
@@ -29,7 +29,7 @@ abstract class NoticeListScreen<Route extends RouteName> extends WhiteListScreen
   private readonly _open = (notice: FeedNotice) => {
     if (this.nav.isGone) return;
     if (!notice.read)
-      this.setState(({ list }) => ({
+      this.accept(({ list }) => ({
         list: list.map((held) => (held._id === notice._id ? { ...held, read: true } : held)),
       }));
     void updateMessageRead(notice._id);

@@ -1,13 +1,16 @@
-import { ScrollView, StatusBar } from 'react-native';
-import { addIntoBlackListAPI, getUserInfoAPI, removeBlackListAPI } from '@/app/api/users';
+import { ScrollView } from 'react-native';
+import { getUserInfoAPI } from '@/app/api/users';
 import { EventBus } from '@/app/eventBus';
 import { HXUtils } from '@/app/host/HXUtils';
 import type { Envelope } from '@/app/http/response';
 import { openProfile } from '@/app/navigation/openProfile';
 import { reportUser } from '@/app/navigation/reportUser';
 import { oneAtATime } from '@/app/oneAtATime';
+import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
+import { sendBlack } from '@/app/relations';
 import { toast, toastError, toastOutcome } from '@/app/toast';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { changeFollow } from '@/components/follow/changeFollow';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { InitScreen } from '@/components/uiKit';
@@ -23,7 +26,14 @@ export class ChatUserScreen extends InitScreen<'ChatUser', State> {
   }
 
   override onMount() {
-    StatusBar.setBarStyle('dark-content');
+    this.listen('relationChanged', ({ userId, ...marks }) => {
+      if (sameId(userId, this.state.userInfo.userId))
+        this.accept(({ userInfo }) => ({ userInfo: { ...userInfo, ...marks } }));
+    });
+  }
+
+  override renderStatusBar() {
+    return <ScreenStatusBar barStyle="dark-content" />;
   }
 
   override getHeaderProps() {
@@ -70,19 +80,14 @@ export class ChatUserScreen extends InitScreen<'ChatUser', State> {
     );
   }
 
-  private patchPartner(patch: UserInfo) {
-    this.setState(({ userInfo }) => ({ userInfo: { ...userInfo, ...patch } }));
-  }
-
   private readonly _toggleFollow = oneAtATime(async () => {
     const { userId, isFollowed } = this.state.userInfo;
-    if (await changeFollow(userId, !isFollowed)) this.patchPartner({ isFollowed: !isFollowed });
+    await changeFollow(userId, !isFollowed);
   });
 
   private readonly _toggleBlack = oneAtATime(async () => {
     const { userId, inBlack } = this.state.userInfo;
-    const res = await (inBlack ? removeBlackListAPI : addIntoBlackListAPI)(userId);
-    if (res.isOk) this.patchPartner({ inBlack: !inBlack });
+    const res = await sendBlack(userId, !inBlack);
     toastOutcome(res.isOk);
   });
 

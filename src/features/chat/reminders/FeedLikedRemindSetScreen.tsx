@@ -37,6 +37,6 @@ export class FeedLikedRemindSetScreen extends InitScreen<'FeedLikedRemindSet', {
   }
 
   private readonly _change = oneAtATime(async (isOn: boolean) => {
-    if ((await updateFeedLikedRemindSetAPI(isOn)).isOk) this.setState({ isOn });
+    if ((await updateFeedLikedRemindSetAPI(isOn)).isOk) this.accept(() => ({ isOn }));
   });
 }

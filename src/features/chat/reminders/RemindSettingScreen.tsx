@@ -95,9 +95,12 @@ export class RemindSettingScreen extends Screen<'RemindSetting', State> {
       const move = (to: boolean) =>
         this.setState(({ switches }) => ({ switches: { ...switches, [name]: to } }));
       move(isOn);
-      if (!(await this.write({ [name]: isOn }))) move(!isOn);
+      const isAccepted = await this.write({ [name]: isOn });
+      // What was read before this change may have arrived meanwhile.
+      move(isAccepted ? isOn : !isOn);
     },
     (name) => name,
+    (_name, isOn) => isOn,
   );
 
   private readonly _askForWeChat = oneAtATime(async () => {

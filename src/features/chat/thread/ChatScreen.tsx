@@ -1,6 +1,6 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { createRef } from 'react';
-import { Alert, FlatList, KeyboardAvoidingView, StyleSheet, View, type ScrollView } from 'react-native';
+import { Alert, FlatList, StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import { PAGE_SIZE, type Listed } from '@/app/http/paging';
 import { localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
@@ -9,11 +9,12 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { withProgress } from '@/app/progress';
 import { needShowNameApprove } from '@/app/roles';
 import { toastError, toastFailure } from '@/app/toast';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import type { ViewableItemsChange } from '@/components/screens/ListScreen';
+import type { ScrollEvent } from '@/components/screens/PagedScreen';
 import type { ProgressState } from '@/components/screens/Screen';
-import { colors, commonStyles } from '@/components/styles';
+import { colors } from '@/components/styles';
 import { ListScreen, TextButton, type Row } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
 import { checkUserAPI, deleteChatMessageAPI, getChatMessagesAPI, sendMessageAPI } from '../chatApi';
 import { confirmDeletion } from '../confirmDeletion';
 import { MessageKind, type ChatMessage, type ChatUserCheck } from '../types';
@@ -33,13 +34,17 @@ type Page = Envelope<Listed<ChatMessage>>;
 
 const AFTER_LOAD_MS = 300;
 const AFTER_CHANGE_MS = 100;
+/** A list this close to its end counts as being there. */
+const END_LEEWAY = 20;
 const TRY_LATER = '请稍后重试';
 
 /** The one-to-one chat that the app's own server keeps. Its list runs from the oldest message to the newest. */
 export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   private readonly messages = createRef<FlatList<ChatMessage>>();
   private partnerCheck?: ChatUserCheck;
-  private isLaidOut = false;
+  private listHeight = 0;
+  private contentHeight = 0;
+  private scrollTop = 0;
   private hasFollowedContent = false;
   /** The list reaches only as far as the rows it has drawn, so the way to a sent message can take several steps. */
   private seeksNewest = false;
@@ -120,6 +125,10 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     if (viewableItems.at(-1)?.index === this.state.list.length - 1) this.seeksNewest = false;
   }
 
+  override _onScroll({ nativeEvent }: ScrollEvent) {
+    this.scrollTop = nativeEvent.contentOffset.y;
+  }
+
   override _onScrollBeginDrag() {
     this.seeksNewest = false;
   }
@@ -146,19 +155,16 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
 
   override renderSuccessBody() {
     return (
-      <KeyboardAvoidingView
-        behavior={isIOS ? 'padding' : undefined}
-        keyboardVerticalOffset={64}
-        style={commonStyles.fill}
-      >
+      <>
         <FlatList ref={this.messages} {...this.listProps()} />
         <MessageBar
           text={this.state.inputText}
           onChangeText={(inputText) => this.setState({ inputText })}
           onPicture={this._pickPicture}
-          onSend={this._sendText}
+          onSend={() => this._sendText(this.state.inputText.trim())}
         />
-      </KeyboardAvoidingView>
+        <KeyboardSpacer />
+      </>
     );
   }
 
@@ -175,14 +181,19 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     if (this.state.list.length > 0) this.after(delayMs, () => this.scrollToEnd(false));
   }
 
-  private readonly _onListLayout = () => {
-    if (!this.isLaidOut) this.showNewest(AFTER_LOAD_MS);
-    this.isLaidOut = true;
+  /** The keyboard and a growing field take height from the list. */
+  private readonly _onListLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const isFirst = this.listHeight === 0;
+    const wasAtEnd = this.scrollTop + this.listHeight > this.contentHeight - END_LEEWAY;
+    this.listHeight = nativeEvent.layout.height;
+    if (isFirst) this.showNewest(AFTER_LOAD_MS);
+    else if (wasAtEnd) this.scrollToEnd(false);
   };
 
-  private readonly _onContentSizeChange = () => {
+  private readonly _onContentSizeChange = (_width: number, height: number) => {
+    this.contentHeight = height;
     if (this.seeksNewest) this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
-    if (!this.isLaidOut || this.hasFollowedContent) return;
+    if (this.listHeight === 0 || this.hasFollowedContent) return;
     this.hasFollowedContent = true;
     this.showNewest(AFTER_CHANGE_MS);
   };
@@ -192,10 +203,12 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     const isCurrent = this.watchForRefresh();
     // Should the content not have changed yet, older messages must not send the list to its end.
     this.hasFollowedContent = this.state.list.length > 0;
+    this.isAwaited = true;
     this.setState({ isRefreshing: true });
     const res = await this.getDataByApi(true);
     if (!isCurrent()) return;
 
+    this.isAwaited = false;
     this.setState({ isRefreshing: false });
     if (!res.isOk) return toastFailure(res, TRY_LATER);
     const older = this.getRows(res.data);
@@ -237,19 +250,22 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     const stored = res.data.data?.list?.[0];
     if (stored) {
       this.seeksNewest = true;
-      this.setState(({ list }) => ({ list: joinMessages(list, [stored]) }));
+      this.accept(({ list }) => ({ list: joinMessages(list, [stored]) }));
       this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
     }
     return true;
   }
 
-  private readonly _sendText = oneAtATime(async () => {
-    const text = this.state.inputText.trim();
-    if (!text || !this.maySend() || !(await this.send(MessageKind.text, text))) return;
-    this.setState(({ inputText }) => ({ inputText: inputText.trim() === text ? '' : inputText }));
-    // Until the emptied input is drawn, another press would still find the text.
-    await this.setAsyncState(null);
-  });
+  private readonly _sendText = oneAtATime(
+    async (text: string) => {
+      if (!text || !this.maySend() || !(await this.send(MessageKind.text, text))) return;
+      this.setState(({ inputText }) => ({ inputText: inputText.trim() === text ? '' : inputText }));
+      // Until the emptied input is drawn, another press would still find the text.
+      await this.setAsyncState(null);
+    },
+    undefined,
+    (text) => text,
+  );
 
   private readonly _pickPicture = async () => {
     if (this.state.showLoading) return;
@@ -269,7 +285,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   private readonly _askDelete = ({ _id }: ChatMessage) =>
     confirmDeletion('删除消息', '确定要删除这条消息吗？', async () => {
       const res = await deleteChatMessageAPI(_id);
-      if (res.isOk) this.setState(({ list }) => ({ list: list.filter((message) => message._id !== _id) }));
+      if (res.isOk) this.accept(({ list }) => ({ list: list.filter((message) => message._id !== _id) }));
       else if (!this.nav.isGone) Alert.alert('删除失败', res.data.msg || TRY_LATER, [{ text: '确定' }]);
     });
 }

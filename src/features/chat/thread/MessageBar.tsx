@@ -1,8 +1,8 @@
 import ImageIcon from 'lucide-react-native/icons/image';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/styles';
-import { IconButton, Input, NavBar, PillButton } from '@/components/uiKit';
+import { IconButton, Input, PillButton } from '@/components/uiKit';
+import { useGrowingField } from '@/platform/growingField';
 
 interface Props {
   text: string;
@@ -15,9 +15,7 @@ const ONE_LINE = 36;
 const MAX_HEIGHT = 100;
 
 export function MessageBar({ text, onChangeText, onPicture, onSend }: Props) {
-  const [contentHeight, setContentHeight] = useState(0);
-  const height = text ? Math.min(Math.max(contentHeight, ONE_LINE), MAX_HEIGHT) : ONE_LINE;
-
+  const growing = useGrowingField(text, ONE_LINE, MAX_HEIGHT);
   return (
     <View style={styles.bar}>
       <IconButton
@@ -30,12 +28,12 @@ export function MessageBar({ text, onChangeText, onPicture, onSend }: Props) {
         onPress={onPicture}
       />
       <Input
+        {...growing}
         multiline
         placeholder="请输入消息..."
         value={text}
-        style={[styles.input, { height }]}
+        style={[styles.input, growing.style]}
         onChangeText={onChangeText}
-        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
       />
       <PillButton text="发送" height={ONE_LINE} color={colors.blue} onPress={onSend} />
     </View>
@@ -47,8 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: 10,
-    paddingTop: 8,
-    paddingBottom: 8 + NavBar.IphoneXTH,
+    paddingVertical: 8,
     paddingHorizontal: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,

@@ -1,6 +1,8 @@
-import { Alert, type AlertButton } from 'react-native';
+import { Alert, ScrollView, type AlertButton } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
+  fireEvent,
   host,
   lastPush,
   longPress,
@@ -8,6 +10,7 @@ import {
   press,
   pullToRefresh,
   screen,
+  scrollTo,
   server,
   settle,
   texts,
@@ -58,6 +61,25 @@ test('a failed page keeps the chat as it is, and a pull asks again', async () =>
     params: { userId: ids.users.master, nickname: '苏青鸾' },
   });
 });
+
+test.each([
+  [1400, 1],
+  [900, 0],
+])(
+  'scrolled to %d of 2000, a list that the keyboard shortens turns to its end %d times',
+  async (top, turns) => {
+    await open('Chat');
+    const list = screen.UNSAFE_getByType(ScrollView);
+    const layOut = (height: number) => fireEvent(list, 'layout', { nativeEvent: { layout: { height } } });
+    layOut(600);
+    fireEvent(list, 'contentSizeChange', 375, 2000);
+    await scrollTo(top);
+    await advance(1000);
+    const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
+    layOut(300);
+    expect(scrollToEnd).toHaveBeenCalledTimes(turns);
+  },
+);
 
 test('one text goes out at a time, and what was typed meanwhile stays', async () => {
   await open('Chat');

@@ -14,6 +14,11 @@ interface State {
 export class FanMarketAccountScreen extends InitScreen<'FanMarketAccount', State> {
   private readonly service = createRef<FanMarketService>();
 
+  override onMount() {
+    this.listen('cartCount', this.reInit);
+    this.listen('orderChanged', this.reInit);
+  }
+
   override getDataByApi() {
     return getAccountInfoAPI();
   }

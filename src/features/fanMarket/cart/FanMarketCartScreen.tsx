@@ -2,7 +2,7 @@ import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import type { Cart } from '@/features/market/cart/api';
-import { totalOf } from '@/features/market/cart/cartRules';
+import { canBuy, totalOf } from '@/features/market/cart/cartRules';
 import { CartScreen } from '@/features/market/cart/CartScreen';
 import { getCartTotalAmountAPI } from '../api';
 import { stickerStore } from '../storefront';
@@ -11,17 +11,19 @@ import { stickerStore } from '../storefront';
 export class FanMarketCartScreen extends CartScreen<'FanMarketCart'> {
   protected readonly shop = stickerStore;
 
+  /** The cart's own total is that of all its lines. */
+  private needsTotal = false;
   private readonly totalRequest = new LatestRequest(this.lifetime);
 
   override onRefreshSuccess(envelope: Envelope<Cart>) {
     this.totalRequest.begin();
     const patch = super.onRefreshSuccess(envelope);
-    // The cart's own total is that of all its lines.
-    return this.choice ? { ...patch, cart: { ...patch.cart, totalAmount: undefined } } : patch;
+    this.needsTotal = patch.list.some((line) => canBuy(line) && !line.on);
+    return this.needsTotal ? { ...patch, cart: { ...patch.cart, totalAmount: undefined } } : patch;
   }
 
   override afterRef() {
-    if (this.choice) this.onLinesChanged();
+    if (this.needsTotal) this.onLinesChanged();
   }
 
   protected getTotal() {

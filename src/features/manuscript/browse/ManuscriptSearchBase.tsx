@@ -59,7 +59,7 @@ export abstract class ManuscriptSearchBase<
     Keyboard.dismiss();
     // With nothing to show meanwhile, a search that fails must not read as one that found nothing.
     this.setState((state) => ({ ...state, word, initiateState: state.list.length > 0 ? 1 : 0 }));
-    this.reInit();
+    this.requery();
     void addSearchWord(MANUSCRIPT_SEARCH_HISTORY_KEY, word);
   };
 }

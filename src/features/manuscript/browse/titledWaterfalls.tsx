@@ -40,6 +40,7 @@ export class UserManuscriptListScreen extends ManuscriptWaterfall<'UserManuscrip
       <CommonWithoutBottomLineNavBar
         back
         title={`${nickname}的手稿`}
+        titleStyle={styles.besideLink}
         style={styles.bar}
         rightTitle="Ta的主页"
         rightTitleStyle={styles.link}
@@ -52,5 +53,6 @@ export class UserManuscriptListScreen extends ManuscriptWaterfall<'UserManuscrip
 const styles = StyleSheet.create({
   bar: { backgroundColor: pageBgColor },
   list: { paddingTop: CELL_GAP },
+  besideLink: { marginHorizontal: 32 },
   link: { color: colors.accent },
 });

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AdNavigator, REWARD_PLACE } from '@/app/host/AdNavigator';
+import { answerInTime } from '@/app/host/answerInTime';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { sameId } from '@/app/records/common';
 import { FeedType } from '@/app/records/feed';
 import { isGM, isTourist } from '@/app/roles';
 import { changeFollow } from '@/components/follow/changeFollow';
@@ -31,11 +33,16 @@ export class BaseManuscriptDetailScreen extends ManuscriptDetailBase<'Manuscript
 
   override onMount() {
     super.onMount();
+    this.listen('adFreeCardUsed', this.reInit);
+    this.listen('relationChanged', ({ userId, isFollowed }) => {
+      if (isFollowed !== undefined && sameId(userId, this.state.detail?.userInfo?.userId))
+        this.patchDetail({ isFollow: isFollowed });
+    });
     this.listenToHost('MSDetailRewardVideoWatchValid', this.reInit);
   }
 
   override async getDataByApi() {
-    const deviceId = await NativeUtils.getDeviceId().catch(() => undefined);
+    const deviceId = await answerInTime(NativeUtils.getDeviceId());
     return getFreeManuscriptDetailAPI(this._id, deviceId);
   }
 
@@ -124,8 +131,7 @@ export class BaseManuscriptDetailScreen extends ManuscriptDetailBase<'Manuscript
 
   private readonly _follow = oneAtATime(async () => {
     const { userInfo, isFollow } = this.state.detail ?? {};
-    if (passesLogin() && (await changeFollow(userInfo?.userId, !isFollow)))
-      this.patchDetail({ isFollow: !isFollow });
+    if (passesLogin()) await changeFollow(userInfo?.userId, !isFollow);
   });
 }
 

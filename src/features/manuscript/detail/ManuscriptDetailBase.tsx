@@ -101,7 +101,7 @@ export abstract class ManuscriptDetailBase<
   }
 
   protected patchDetail(patch: Partial<FreeManuscriptDetail>) {
-    this.setState((state) => ({ ...state, detail: state.detail && { ...state.detail, ...patch } }));
+    this.accept((state) => ({ ...state, detail: state.detail && { ...state.detail, ...patch } }));
   }
 
   protected readonly _toggleAdminMenu = () => this.adminMenu.current?.toggle();

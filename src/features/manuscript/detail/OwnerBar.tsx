@@ -9,6 +9,7 @@ import { useOneAtATime, useSendAndLeave } from '@/components/hooks';
 import { OwnerButtons } from '@/components/listing/OwnerButtons';
 import { ShelfQuestionDialog, type ShelfQuestion } from '@/components/listing/ShelfQuestionDialog';
 import { EventBus } from '@/components/uiKit';
+import { postDeleted } from '@/features/feed/actions/remove';
 import { isSoldToOne } from './detailRules';
 import { kindOf } from './manuscriptKinds';
 
@@ -44,6 +45,7 @@ export function OwnerBar({ _id, detail, type }: Props) {
       if (!res.isOk) return toastFailure(res);
       nav.close();
       EventBus.fire(event);
+      if (event === 'changeManuscriptList') postDeleted(_id);
     },
   );
 

@@ -39,6 +39,10 @@ export class RawMSDetailScreen extends ManuscriptDetailBase<'MSDetail', DetailSt
     return {};
   }
 
+  override afterRef() {
+    if (this.state.detail?.isPayed) this.payDialog.current?.withdraw();
+  }
+
   override renderHeader() {
     const { role } = this.ownerInfo;
     const button =
@@ -84,11 +88,16 @@ export class RawMSDetailScreen extends ManuscriptDetailBase<'MSDetail', DetailSt
 
   /** Whether this viewer may order, and whether a copy is left, is for the server to say. */
   override download({ isPayed }: Manuscript) {
-    return isPayed ? navigation.push('MSBuySuccess', { _id: this._id }) : this._buy();
+    return isPayed || this.payDialog.current?.isBought
+      ? navigation.push('MSBuySuccess', { _id: this._id })
+      : this._buy();
   }
 
   private readonly _buy = oneAtATime(async () => {
+    if (this.payDialog.current?.resume()) return;
     const res = await postOrderAPI(MANUSCRIPT_ORDER, this._id, 1);
+    // An earlier order may have been paid meanwhile.
+    if (this.payDialog.current?.isBought || this.state.detail?.isPayed) return;
     if (!res.isOk) return toastFailure(res);
     const { order_id, bill_id } = res.data.data ?? {};
     await this.setAsyncState({ order_id, bill_id });

@@ -1,3 +1,4 @@
+import { navigation } from '@/app/navigation/navigation';
 import { ownerChoices } from '@/components/listing/shelfRules';
 import { ids } from '@sandbox/seed/ids';
 import {
@@ -56,12 +57,14 @@ describe('buying', () => {
     release();
     await settle();
     await pressAll('使用支付宝支付', '确定支付', '确认支付');
+    expect(stack()).toEqual(['MSDetail']);
+    await advance(3000);
     expect(server.bodies(ORDER)).toEqual([{ type: '3', _id: ids.manuscripts.paid, num: '1', fromApp: '0' }]);
     expect(server.world.bills.all.at(-1)).toMatchObject({ channel: 'alipay', status: 'paid' });
     expect(stack()).toEqual(['MSDetail', 'MSBuySuccess']);
 
     await press('返回');
-    await advance(5000);
+    await advance(2000);
     expect(texts()).toEqual(expect.arrayContaining([CHECK_PANEL, '库存数量：19']));
     await press('已支付');
     expect(texts()).not.toContain(CHECK_PANEL);
@@ -84,6 +87,71 @@ describe('buying', () => {
     server.reply('GET /new/users/order/pollOrderSuccess');
     await press('已支付');
     expect(stack()).toEqual(['MSDetail', 'MSBuySuccess']);
+  });
+
+  function slowCashier() {
+    let answer = (_result: string) => {};
+    host.answer('Pay.toPayClient', () => new Promise((resolve) => (answer = resolve)));
+    return (result: string) => answer(result);
+  }
+
+  test('while the payment is with the host, another press orders nothing and offers the check', async () => {
+    await open('MSDetail');
+    slowCashier();
+    await pressAll(DOWNLOAD, '确定支付', DOWNLOAD);
+    expect(texts()).toContain(CHECK_PANEL);
+    await press('关闭');
+    await advance(5000);
+    expect(texts()).not.toContain(CHECK_PANEL);
+    expect(server.requests(ORDER)).toHaveLength(1);
+  });
+
+  test.each([
+    ['is being made', 0],
+    ['waits for its payment', 1],
+  ])(
+    'an earlier payment that arrives while the next order %s opens the files once',
+    async (_when, isMade) => {
+      await open('MSDetail');
+      const answer = slowCashier();
+      await pressAll(DOWNLOAD, '确定支付', DOWNLOAD, '关闭');
+      const release = isMade ? () => {} : server.hold(ORDER);
+      await press(DOWNLOAD);
+      server.world.bills.pay(server.world.bills.all.at(isMade ? -2 : -1)?.bill_id);
+      answer('1');
+      await settle();
+      release();
+      await advance(6000);
+      expect([stack(), texts(), toasts()]).toEqual([
+        ['MSDetail', 'MSBuySuccess'],
+        expect.not.arrayContaining(['确定支付']),
+        [],
+      ]);
+    },
+  );
+
+  test('a design that was paid for is never ordered again, also before the server knows', async () => {
+    await open('MSDetail');
+    host.answer('Pay.toPayClient', '1');
+    await pressAll(DOWNLOAD, '确定支付');
+    await advance(5000);
+    await pressAll('返回', '关闭', DOWNLOAD);
+    expect([stack(), server.requests(ORDER).length]).toEqual([['MSDetail', 'MSBuySuccess'], 1]);
+  });
+
+  test('a payment that the server learns of late takes back the order made on the page opened again', async () => {
+    await open('MSDetail');
+    await pressAll(DOWNLOAD, '确定支付', '确认支付');
+    // The phone's own way back.
+    navigation.goBack(true);
+    await advance(500);
+    await open('MSDetail');
+    await press(DOWNLOAD);
+    expect(texts()).toContain('确定支付');
+    await advance(4000);
+    expect(texts()).not.toContain('确定支付');
+    await press(DOWNLOAD);
+    expect([stack(), server.requests(ORDER).length]).toEqual([['MSDetail', 'MSBuySuccess'], 2]);
   });
 
   test('two presses start one payment, whose timer ends with the screen', async () => {

@@ -21,7 +21,7 @@ export abstract class IssueForm<Route extends 'MSIssue' | 'MSIssueNew'> extends 
 
   override onMount() {
     super.onMount();
-    this.listen('choiceTags', (choice) => this.setState((held) => withChosenTags(held, choice)));
+    this.listenOnTop('choiceTags', (choice) => this.setState((held) => withChosenTags(held, choice)));
   }
 
   override send(uploaded: Uploaded) {

@@ -22,7 +22,7 @@ export class MSIssueScreen extends IssueForm<'MSIssue'> {
 
   override onMount() {
     super.onMount();
-    this.listen('cameraVideo', (result) => this.setState({ video: [result].flat().find(videoAddress) }));
+    this.listenOnTop('cameraVideo', (result) => this.setState({ video: [result].flat().find(videoAddress) }));
   }
 
   override refusal(draft: IssueDraft) {

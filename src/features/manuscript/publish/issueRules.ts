@@ -63,7 +63,7 @@ function saleRefusal({ pictures, cost, count }: IssueDraft) {
   if (pictures.length === 0) return '请添加原件图';
   if (pictures.length > MAX_PICTURES) return '原件图最大数量为9张';
   if (!cost) return '请输入手稿价格';
-  if (!isDecimal(count)) return '请输入出售数量';
+  if (!/^\d+$/.test(count.trim())) return '请输入出售数量';
   if (Number(count) > MAX_COPIES) return '手稿出售数量不能超过100件';
   const isInRange = isDecimal(cost) && Number(cost) >= PRICE.least && Number(cost) <= PRICE.most;
   return isInRange ? undefined : '价格请设置在9.9~499元之间';

@@ -41,6 +41,8 @@ test.each<[Partial<IssueDraft>, string | undefined]>([
   [{ cost: '500', count: '101' }, '手稿出售数量不能超过100件'],
   [{ count: '五' }, '请输入出售数量'],
   [{ count: ' ' }, '请输入出售数量'],
+  [{ count: '-1' }, '请输入出售数量'],
+  [{ count: '1.5' }, '请输入出售数量'],
   [{ cost: '9.89' }, PRICE],
   [{ cost: '1.2.3' }, PRICE],
 ])('the paid form answers %j with %s', (fields, refusal) => {

@@ -1,4 +1,4 @@
-import type { PayChannel } from '@/app/records/bill';
+import type { OrderBill, PayChannel } from '@/app/records/bill';
 import { toastError } from '@/app/toast';
 import { ChannelSheet } from '@/components/pay/ChannelSheet';
 import { PayDialogBase } from '@/components/pay/PayDialogBase';
@@ -16,18 +16,46 @@ interface Props {
 
 const CHECK_PANEL_DELAY = 5000;
 
-/** Pays an order on the app's server. It hides while the host takes the payment, and offers the check a little later. */
+/**
+ * Pays an order on the app's server. It hides while the host takes the payment, and offers the check a little later.
+ * All orders of one dialog buy the same thing, so once one is paid the others must not be.
+ */
 export class ManuscriptPayDialog<OwnProps extends object = object> extends PayDialogBase<Props & OwnProps> {
   private cancelCheckPanel?: () => void;
+  private hasPaid = false;
+
+  get isBought() {
+    return this.hasPaid;
+  }
 
   /** What follows a payment. */
   successTo() {
     const { _id } = this.props;
-    if (_id) this.nav.push('MSBuySuccess', { _id });
+    // The page of the files tells the others by itself.
+    if (this.nav.isGone) EventBus.fire('changeManuscript');
+    else if (_id) this.nav.push('MSBuySuccess', { _id });
+  }
+
+  /** Before a new order: opens the check panel of a payment that is with the host. Answers whether there is one. */
+  resume() {
+    if (this.flow.isPending) this.show();
+    return this.flow.isPending;
+  }
+
+  /** For when the page learns that the purchase was paid elsewhere: an order that still asks for its money must not get it. */
+  withdraw() {
+    const { visible, showChannel } = this.state;
+    if (!visible || !showChannel) return;
+    this.flow.giveUp();
+    this.hide();
+  }
+
+  override hide() {
+    super.hide();
+    this.cancelCheckPanel?.();
   }
 
   override _getCharge(billId: string, channel: PayChannel) {
-    this.cancelCheckPanel?.();
     return getPayChargeAPI(billId, channel);
   }
 
@@ -44,10 +72,20 @@ export class ManuscriptPayDialog<OwnProps extends object = object> extends PayDi
   }
 
   override _goPaySucceed() {
+    if (this.hasPaid) return;
+    this.hasPaid = true;
     this.successTo();
   }
 
+  override onEarlierOutcome(_order: OrderBill, isPaid: boolean) {
+    if (!isPaid) return;
+    this.flow.giveUp();
+    this.hide();
+    this._goPaySucceed();
+  }
+
   override onUnpaid(outcome: UnpaidOutcome) {
+    if (this.hasPaid) return;
     toastError(outcome === 'cancelled' ? '支付取消' : '支付失败');
     this.cancelCheckPanel?.();
   }

@@ -21,6 +21,12 @@ export class AccountScreen extends InitScreen<'Account', State> {
     return { info: {}, showWxDialog: false };
   }
 
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+    this.listen('cartCount', this.reInit);
+    this.listen('orderChanged', this.reInit);
+  }
+
   override getDataByApi() {
     return getAccountInfoAPI();
   }

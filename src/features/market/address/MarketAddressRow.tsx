@@ -41,7 +41,7 @@ export function MarketAddressRow({ data, onClick, onEditPress, onRemovePress }: 
           onPress={() => onEditPress(data)}
         />
       </View>
-      <Divider thickness={0.5} inset={pageMargin2} />
+      <Divider inset={pageMargin2} />
     </SwipeDeleteRow>
   );
 }

@@ -5,6 +5,7 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastError } from '@/app/toast';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { CommonWithoutBottomLineNavBar, FooterAction, type Row } from '@/components/uiKit';
+import { SwipeDeleteArea } from '../components/SwipeDeleteRow';
 import { deleteAddressAPI, getAddressesAPI, setDefaultAddressAPI } from './api';
 import { MarketAddressRow } from './MarketAddressRow';
 import type { MarketAddress } from './types';
@@ -13,6 +14,10 @@ import type { MarketAddress } from './types';
 export class MarketAddresses extends WhiteListScreen<'MarketAddresses', MarketAddress> {
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back title="收货地址" />;
+  }
+
+  override renderBody() {
+    return <SwipeDeleteArea>{super.renderBody()}</SwipeDeleteArea>;
   }
 
   override onMount() {
@@ -60,22 +65,25 @@ export class MarketAddresses extends WhiteListScreen<'MarketAddresses', MarketAd
     this.close();
   };
 
-  private readonly _makeDefault = oneAtATime(async ({ _id }: MarketAddress) => {
-    const res = await setDefaultAddressAPI(_id);
-    if (!res.isOk) return toastError('设置默认地址失败，请重试！');
-    this.dropStaleRefresh();
-    this.setState(({ list }) => ({
-      list: list.map((row) => ({ ...row, latestUse: Number(row._id === _id) })),
-    }));
-  });
+  private readonly _makeDefault = oneAtATime(
+    async ({ _id }: MarketAddress) => {
+      const res = await setDefaultAddressAPI(_id);
+      if (!res.isOk) return toastError('设置默认地址失败，请重试！');
+      this.accept(({ list }) => ({
+        list: list.map((row) => ({ ...row, latestUse: Number(row._id === _id) })),
+      }));
+    },
+    undefined,
+    ({ _id }) => _id,
+  );
 
   private readonly _remove = oneAtATime(
     async ({ _id }: MarketAddress) => {
       const res = await deleteAddressAPI(_id);
       if (!res.isOk) return;
-      this.dropStaleRefresh();
-      this.setState(({ list }) => ({ list: list.filter((row) => row._id !== _id) }));
+      this.accept(({ list }) => ({ list: list.filter((row) => row._id !== _id) }));
       toast('删除成功！');
+      EventBus.fire('addressDeleted', _id);
     },
     ({ _id }) => _id,
   );

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import type { RegionCode } from '@/app/records/common';
 import { regionName } from '@/app/regions';
@@ -89,7 +89,6 @@ export class MarketEditAddress extends WhiteScreen<'MarketEditAddress', AddressF
   }
 
   private readonly _pickRegion = () => {
-    Keyboard.dismiss();
     this.regionPicker.current?.setData(presetOf(this.state.province), presetOf(this.state.city));
     this.regionPicker.current?.toggle();
   };

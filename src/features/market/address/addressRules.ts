@@ -10,13 +10,15 @@ export const regionText = ({ province, city }: AddressFields) => regionNames(pro
 export const deliveryLine = ({ province, city, place = '' }: AddressFields) =>
   [...knownRegionNames(province, city), place].join('');
 
+const isBlank = (text = '') => text.trim() === '';
+
 /** What stops an address from being saved, if anything. */
 export function addressFault({ receiver_name, phone = '', province, city, place }: AddressFields) {
-  if (!receiver_name) return '请填写收货人姓名';
+  if (isBlank(receiver_name)) return '请填写收货人姓名';
   if (String(phone).length !== PHONE_LENGTH) return '请填写正确的手机号';
   if (!province) return '请选择省份';
   if (!city) return '请选择城市';
-  return place ? undefined : '请填写详细街道地址';
+  return isBlank(place) ? '请填写详细街道地址' : undefined;
 }
 
 /** Takes the line breaks out of a text. Any other value comes back as it is. */

@@ -22,11 +22,11 @@ const address = {
 };
 
 test.each([
-  [{ receiver_name: '', phone: '' }, '请填写收货人姓名'],
+  [{ receiver_name: ' ', phone: '' }, '请填写收货人姓名'],
   [{ phone: '1380001000' }, '请填写正确的手机号'],
   [{ province: undefined }, '请选择省份'],
   [{ city: undefined }, '请选择城市'],
-  [{ place: '' }, '请填写详细街道地址'],
+  [{ place: ' \n' }, '请填写详细街道地址'],
   [{ phone: 'abcdefghijk' }, undefined],
 ])('an address with %j is answered by %s', (fields, fault) => {
   expect(addressFault({ ...address, ...fields })).toBe(fault);

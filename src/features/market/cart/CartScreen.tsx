@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { parseList } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
@@ -16,7 +16,7 @@ import {
   type Row,
 } from '@/components/uiKit';
 import { marketPage } from '../components/pageStyles';
-import { SwipeDeleteRow } from '../components/SwipeDeleteRow';
+import { SwipeDeleteArea, SwipeDeleteRow } from '../components/SwipeDeleteRow';
 import { quantityOf, skuMapOf } from '../skuMap';
 import type { Storefront } from '../storefront';
 import type { Cart } from './api';
@@ -53,13 +53,21 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
     return { cart: {}, all: true };
   }
 
+  override onMount() {
+    // An order takes its goods out of the cart, and a new membership changes the prices.
+    this.listen('orderChanged', this.reInit);
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override getDataByApi() {
     return this.shop.cartApi.getCartAPI();
   }
 
   override onRefreshSuccess({ data: { list = [], ...cart } = {} }: Envelope<Cart>) {
-    const { choice } = this;
-    return { cart, list: tickedOnLoad(list, choice), all: this.state.all && !choice };
+    const { choice, state } = this;
+    // Only a pull ticks anew.
+    if (!this.isAwaited && this.isInitiated()) return { cart, list: tickedOnLoad(list, choice, state.list) };
+    return { cart, list: tickedOnLoad(list, choice), all: state.all && !choice };
   }
 
   override _keyExtractor({ _id }: CartLine, index: number) {
@@ -78,6 +86,10 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
     return <CommonWithoutBottomLineNavBar title="购物车" back style={styles.header} />;
   }
 
+  override renderBody() {
+    return <SwipeDeleteArea>{super.renderBody()}</SwipeDeleteArea>;
+  }
+
   override _getHeaderComponent() {
     const { list, cart } = this.state;
     const needShowSeckillDes = list.some(({ on, sec_kill }) => on && sec_kill === 1);
@@ -85,7 +97,7 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
   }
 
   override renderItem = ({ item: line }: Row<CartLine>) => (
-    <SwipeDeleteRow onRemovePress={() => this._onRemovePress(line._id)}>
+    <SwipeDeleteRow onRemovePress={() => this.change(line._id, this._onRemove)}>
       <CartRow
         line={line}
         membership={this.getMembership()}
@@ -98,10 +110,10 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
 
   override renderEmpty() {
     return (
-      <>
+      <View>
         {this.renderTip()}
         <EmptyState kind="cart" text="购物车还是空的" top={140} />
-      </>
+      </View>
     );
   }
 
@@ -177,14 +189,20 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
       if (line) await action(line);
     },
     (id) => id,
+    (_id, action) => action,
   );
+
+  /** Call with a change that the server has accepted. What a refresh on its way brings may not know of it. */
+  private redoRefresh() {
+    if (this.refreshIsRunning) this.reInit();
+  }
 
   private async step(line: CartLine, by: 1 | -1) {
     const { _id } = line;
     const { plusCartCountAPI, minusCartCountAPI } = this.shop.cartApi;
     const res = await (by > 0 ? plusCartCountAPI : minusCartCountAPI)(_id);
     if (!res.isOk) return toastFailure(res);
-    this.dropStaleRefresh();
+    this.redoRefresh();
     // Not added to what is held by now: a refresh may have brought the new quantity already.
     const quantity = quantityOf(line) + by;
     await this.update(({ list }) => ({
@@ -216,24 +234,23 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
       list: list.map((line) => ({ ...line, on: !all && canBuy(line) })),
     }));
 
-  private readonly _onRemovePress = (id: string) =>
-    this.change(id, async () => {
-      const res = await this.shop.cartApi.removeCartAPI(id);
-      if (!res.isOk) return toastFailure(res);
-      toast('删除成功！');
-      this.dropStaleRefresh();
-      const without = (list: CartLine[]) => list.filter(({ _id }) => _id !== id);
-      await this.update(({ list }) => ({ list: without(list) }));
-      // A screen that has closed meanwhile still holds the line.
-      this.onLineRemoved(without(this.state.list).length);
-    });
+  private readonly _onRemove = async ({ _id: id }: CartLine) => {
+    const res = await this.shop.cartApi.removeCartAPI(id);
+    if (!res.isOk) return toastFailure(res);
+    toast('删除成功！');
+    this.redoRefresh();
+    const without = (list: CartLine[]) => list.filter(({ _id }) => _id !== id);
+    await this.update(({ list }) => ({ list: without(list) }));
+    // A screen that has closed meanwhile still holds the line.
+    this.onLineRemoved(without(this.state.list).length);
+  };
 
   private readonly _hideDialog = () => this.setState({ deleteId: undefined });
 
   private readonly _delete = () => {
     const { deleteId } = this.state;
     this._hideDialog();
-    if (deleteId !== undefined) void this._onRemovePress(deleteId);
+    if (deleteId !== undefined) void this.change(deleteId, this._onRemove);
   };
 
   private readonly _submit = () => navigation.push(this.shop.routes.checkout, { skus: this.skus });

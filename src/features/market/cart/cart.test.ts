@@ -1,5 +1,6 @@
 import {
   advance,
+  fire,
   hear,
   lastPush,
   open,
@@ -61,6 +62,19 @@ describe.each([
     expect(texts().includes('确认删除此商品吗？')).toBe(sign === '-');
   });
 
+  test('an order reloads it in place, and the lines that are left keep their ticks', async () => {
+    server.reply(list, { list: [line('a'), line('b'), line('c')] });
+    server.reply('GET /mall/sticker/cart/select/totalAmount', ({ query }) => ({ totalAmount: query.skus }));
+    await open(route);
+    await press('选择b');
+    server.reply(list, { list: [line('b'), line('c'), line('new')], totalAmount: 99 });
+    await fire('orderChanged');
+    expect(texts()).not.toContain('a');
+    if (route === 'FanMarketCart') expect(shows('合计：￥{"c":1,"new":1}')).toBe(true);
+    await press('立即下单');
+    expect(lastPush()?.params).toEqual({ skus: '{"c":1,"new":1}' });
+  });
+
   test('a removal takes its own line, wherever a refresh has put it', async () => {
     server.reply(list, { list: [line('a'), line('b')] });
     await open(route);
@@ -73,6 +87,24 @@ describe.each([
     expect(server.requests(`${base}/remove`)).toMatchObject([{ query: { sku_infos: ['a'] } }]);
     expect(texts().filter((text) => ['a', 'b'].includes(text))).toEqual(['b']);
   });
+});
+
+test.each([
+  ['MarketHome', 'GET /cart/count', 'count'],
+  ['MarketProductDetail', 'GET /cart/count', 'count'],
+  ['FanMarketHome', 'GET /mall/sticker/cart/count', 'count'],
+  ['Account', 'GET /mall/user/info', 'cartCount'],
+  ['FanMarketAccount', 'GET /mall/sticker/user/info', 'cartCount'],
+] as const)('%s shows the number of its own cart, whichever has changed', async (route, request, field) => {
+  server.reply(request, { [field]: 71 });
+  await open(route);
+  expect(texts()).toContain('71');
+  server.reply(request, { [field]: 72 });
+  await fire('cartCount', 5);
+  expect(texts()).toContain('72');
+  server.reply(request, { [field]: 73 });
+  await fire('orderChanged');
+  expect(texts()).toContain('73');
 });
 
 test('closing the equipment cart tells the number of lines, if it knows it', async () => {

@@ -9,12 +9,13 @@ export interface CartLine extends CartItem {
 
 export const canBuy = ({ stock, status }: CartItem) => stock !== 0 && status !== OFF_SHELF;
 
-/** Ticks what can be bought; with `choice`, only the lines that it names. */
-export const tickedOnLoad = (items: CartItem[], choice?: string[]): CartLine[] =>
-  items.map((item) => ({
-    ...item,
-    on: canBuy(item) && (choice?.some((id) => sameId(id, item._id)) ?? true),
-  }));
+/** Ticks what can be bought; with `choice`, only the lines that it names. The lines of `held` keep their ticks. */
+export const tickedOnLoad = (items: CartItem[], choice?: string[], held: CartLine[] = []): CartLine[] =>
+  items.map((item) => {
+    const isWanted =
+      held.find(({ _id }) => _id === item._id)?.on ?? choice?.some((id) => sameId(id, item._id)) ?? true;
+    return { ...item, on: canBuy(item) && isWanted };
+  });
 
 /** The lines that an order would hold. */
 export const orderedLines = (lines: CartLine[]) => lines.filter((line) => line.on && quantityOf(line) !== 0);

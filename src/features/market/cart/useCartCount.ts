@@ -1,15 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { useBusEvent } from '@/components/hooks';
 import type { CartApi } from './api';
 
-/** The number on a cart's badge: the server's at first, then whatever `cartCount` last said. */
+/** The number on a cart's badge. It asks its own shop, as the events tell of either. */
 export function useCartCount(cartApi: CartApi) {
-  const [count, setCount] = useState<number>();
-  useBusEvent('cartCount', setCount);
+  const [count, setCount] = useState(0);
+  const [changes, load] = useReducer((held: number) => held + 1, 0);
+  useBusEvent('cartCount', load);
+  useBusEvent('orderChanged', load);
+
   useEffect(() => {
-    void cartApi
-      .getCartCountAPI()
-      .then((res) => res.isOk && setCount((newer) => newer ?? res.data.data?.count));
-  }, [cartApi]);
-  return count ?? 0;
+    let isCurrent = true;
+    void cartApi.getCartCountAPI().then((res) => {
+      if (res.isOk && isCurrent) setCount(res.data.data?.count ?? 0);
+    });
+    return () => void (isCurrent = false);
+  }, [cartApi, changes]);
+  return count;
 }

@@ -1,13 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Logout } from '@/app/host/Logout';
-import type { ApiResponse, Envelope } from '@/app/http/response';
+import { localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
+import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { toastError, toastFailure } from '@/app/toast';
 import { colors, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Body, CommonWithoutBottomLineNavBar, InitScreen, Input, Text } from '@/components/uiKit';
+import { getAddressesAPI } from '../address/api';
 import { OrderAddressRow } from '../address/OrderAddressRow';
+import { endSession, SIGNED_OUT } from '../endSession';
+import { orderPaid } from '../order/orderChanges';
 import type { OrderShop } from '../order/OrderShop';
+import { PageOrder, type MadeOrder } from '../order/PageOrder';
 import type { PriceSummaryProps } from '../order/priceRows';
 import type { OrderCheck, OrderCheckLine } from '../order/types';
 import { skuMapOf } from '../skuMap';
@@ -20,24 +24,16 @@ interface State {
   remark: string;
 }
 
-/** An order that this screen has made. */
-interface MadeOrder {
-  key: string;
-  orderId: string;
-  billId?: string;
-  isFree: boolean;
-  isSettled?: boolean;
-}
-
-const LOGGED_OUT = 403;
-
 /** Has the server price the chosen goods, and makes the order. A shop adds its goods rows and price rows. */
 export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   protected abstract readonly shop: OrderShop;
 
   /** The SKU map of the last quantity change. */
   private refreshDataParam?: string;
-  private made?: MadeOrder;
+  /** Why the goods are checked again. */
+  private reason?: 'quantity' | 'membership';
+  private readonly order = new PageOrder(() => this.shop.api);
+  private readonly addressRequest = new LatestRequest(this.lifetime);
 
   abstract renderProductView(props: CheckoutLineProps): ReactNode;
 
@@ -60,12 +56,17 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   override onMount() {
     this.listen('couponChanged', (priced) => {
       if (!priced) return;
-      // An older check would take the picked coupon away again, and raise the price.
-      this.dropStaleRefresh();
-      this.setState(({ check }) => ({ check: withCouponPrices(check, priced) }));
+      // A check on its way would take the picked coupon away again, and raise the price.
+      this.accept(({ check }) => ({ check: withCouponPrices(check, priced) }));
     });
     this.listen('addressSelected', (address) => {
       if (address) this.setState(({ check }) => ({ check: { ...check, address } }));
+    });
+    this.listen('orderTaken', this.order.noteTaken);
+    this.listen('addressDeleted', (id) => void this.replaceAddress(id));
+    this.listen('userInfoChange', () => {
+      if (this.isInitiated() && !this.refreshIsRunning) this.reason = 'membership';
+      this.reInit();
     });
   }
 
@@ -77,8 +78,11 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     return <CommonWithoutBottomLineNavBar back title="确认订单" style={styles.header} />;
   }
 
-  override getDataByApi() {
-    return this.shop.api.checkOrderAPI(this.refreshDataParam ?? this.navigationParams.skus);
+  override async getDataByApi() {
+    if (this.reason === 'quantity') await this.order.release();
+    const res = await this.shop.api.checkOrderAPI(this.skus);
+    const check = res.isOk ? res.data.data : undefined;
+    return check && this.reason === 'membership' ? localSuccess(await this.withMemberPrices(check)) : res;
   }
 
   override onRefreshSuccess({ data }: Envelope<OrderCheck>) {
@@ -131,42 +135,62 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     );
   }
 
+  /** Keeps the coupon of the page, and the whole page while the membership is the same. */
+  private async withMemberPrices(check: OrderCheck) {
+    const { check: held } = this.state;
+    if (check.membership === held.membership) return held;
+    // An order at the old price may still hold the coupon.
+    await this.order.release();
+    if (!held.coupon?._id) return check;
+    const res = await this.shop.api.checkOrderAfterSelectCouponAPI(this.skus ?? '', held.coupon._id);
+    return res.isOk && res.data.data ? withCouponPrices(check, res.data.data) : check;
+  }
+
+  private get skus() {
+    return this.refreshDataParam ?? this.navigationParams.skus;
+  }
+
   /** The quantity shown changes only with the server's answer, so a second press before it asks for nothing new. */
   private step(line: OrderCheckLine, step: 1 | -1) {
     const skus = steppedSkuMap(this.state.check.skus ?? [], line, step);
     if (!skus || (this.refreshIsRunning && skus === this.refreshDataParam)) return;
     this.refreshDataParam = skus;
+    this.reason = 'quantity';
     this.reInit();
   }
 
-  /** The order of the page as it stands. One that was left unpaid is taken up again, not made twice. */
-  private async getOrder(): Promise<MadeOrder | undefined> {
-    const { check, remark } = this.state;
-    const key = orderKey(check, remark);
-    if (this.made?.key === key) return this.made;
-
-    const res = await this.shop.api.orderAPI(orderRequestOf(check, remark));
-    if (!res.isOk) {
-      if (res.data.code === LOGGED_OUT) Logout.logout();
-      else toastFailure(res);
-      return undefined;
+  /** Takes the address that the server proposes in place of a deleted one, else the first that is left. */
+  private async replaceAddress(deletedId: string | undefined) {
+    const { address } = this.state.check;
+    const isSearching = !address?._id && this.addressRequest.count > 0;
+    if (address?._id !== deletedId && !isSearching) return;
+    this.accept(({ check }) =>
+      check.address?._id === deletedId ? { check: { ...check, address: undefined } } : {},
+    );
+    const isCurrent = this.addressRequest.begin();
+    const res = await this.shop.api.checkOrderAPI(this.skus);
+    let next = res.isOk ? res.data.data?.address : undefined;
+    if (!next?._id) {
+      const left = await getAddressesAPI();
+      next = left.isOk ? left.data.data?.[0] : undefined;
     }
-    const { order_id, bill_id } = res.data.data ?? {};
-    if (!order_id) {
-      toastError('下单失败，请重试');
-      return undefined;
-    }
-    this.made = { key, orderId: order_id, billId: bill_id, isFree: !(Number(check.needPay) > 0) };
-    return this.made;
+    // The user may have picked one meanwhile.
+    if (isCurrent())
+      this.setState(({ check }) => (check.address?._id ? null : { check: { ...check, address: next } }));
   }
 
-  private readonly _zeroPay = async (order: MadeOrder) => {
-    if (!order.isSettled) {
-      const res = await this.shop.api.payNoChargeAPI(order.billId);
+  private readonly _pay = async ({ orderId, billId, isPaid }: MadeOrder) => {
+    const { api, routes } = this.shop;
+    if (isPaid) {
+      if (this.closeScreens(-1)) navigation.push(routes.detail, { _id: orderId });
+    } else if (Number(this.state.check.needPay) > 0) {
+      this.nav.push(routes.pay, { orderId, billId, needGo: true });
+    } else {
+      const res = await api.payNoChargeAPI(billId);
       if (!res.isOk) return toastFailure(res);
-      order.isSettled = true;
+      if (this.closeScreens(-1)) navigation.push(routes.paid, { orderId });
+      orderPaid();
     }
-    this.nav.push(this.shop.routes.paid, { orderId: order.orderId });
   };
 
   private readonly _goCouponsScreen = () =>
@@ -179,10 +203,11 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     if (!address?._id && !authentication) return toastError(NO_ADDRESS);
     if (!skus?.length) return;
 
-    const order = await this.getOrder();
-    if (order?.isFree) await this._zeroPay(order);
-    else if (order)
-      this.nav.push(this.shop.routes.pay, { orderId: order.orderId, billId: order.billId, needGo: true });
+    const { check, remark } = this.state;
+    const res = await this.order.take(orderRequestOf(check, remark), orderKey(check, remark));
+    if (res.isOk && res.data.data) await this._pay(res.data.data);
+    else if (res.data.code === SIGNED_OUT) endSession(this.nav);
+    else toastFailure(res);
   });
 }
 

@@ -122,7 +122,44 @@ test('a free order whose settlement failed is settled at the next press, and onl
   await pressTwice('立即付款');
   expect(toasts()).toEqual(['结算失败']);
   expect([server.requests(ORDER).length, server.requests('GET /pay/noCharge').length]).toEqual([1, 2]);
-  expect(lastPush()?.name).toBe('OrderSuccess');
+  expect([hostCalls('navigator.getBackTime'), lastPush()?.name]).toEqual([[[-1, true]], 'OrderSuccess']);
+});
+
+test.each([
+  ['that the server proposes', { _id: 'p', receiver_name: '阿青' }, 'p'],
+  ['that is left', undefined, 'address-10002-2'],
+])(
+  'a deleted address gives way to the one %s, and the picked coupon stays',
+  async (_which, proposed, addressId) => {
+    await openCheckout();
+    const coupon = { _id: 'c' };
+    await fire('couponChanged', { skus: [{ _id: 'a', quantity: 1 }], coupon, needPay: 10 });
+    host.followNavigation = true;
+    await press(/文三路/);
+    server.reply(CHECK, { address: proposed });
+    await press('删除');
+    await press('返回');
+    host.followNavigation = false;
+    await press('立即付款');
+    expect(server.bodies(ORDER)).toMatchObject([{ addressId, couponId: 'c' }]);
+  },
+);
+
+test('a new membership prices the page anew, with the coupon, the address and the remark that it has', async () => {
+  await openCheckout(skus(ids.goods.machine));
+  await fire('addressSelected', { _id: 'x', receiver_name: '阿青' });
+  await fire('couponChanged', { skus: [{ _id: 'a', quantity: 1 }], coupon: { _id: 'c' }, needPay: 10 });
+  await type('给商家留言备注', '周末送');
+  server.reply('GET /mall/user/order/coupon/select', ({ query }) => ({
+    skus: [{ _id: 'a', quantity: 1 }],
+    coupon: { _id: query.coupon_id },
+    needPay: 90,
+  }));
+  server.reply(CHECK, { skus: [{ _id: 'a', quantity: 1 }], membership: 2, needPay: 100 });
+  await fire('userInfoChange');
+  expect(texts()).toContain('总计 ￥9');
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toMatchObject([{ addressId: 'x', couponId: 'c', remark: '周末送' }]);
 });
 
 test('the lines of a seckill SKU are stepped and ordered as one entry', async () => {

@@ -25,11 +25,11 @@ export const orderRequestOf = ({ address, skus, coupon }: OrderCheck, remark: st
 export const postageGap = (postage?: Postage) =>
   Number(postage?.lack) ? `还差${yuan(postage?.lack)}元包邮` : undefined;
 
-/** The same for two presses that mean the same order. An edited address keeps its id, so what it says counts too. */
+/** The same for two presses that mean the same order. An edited address keeps its id, so what it says counts too, as does the price. */
 export function orderKey(check: OrderCheck, remark: string) {
   const { receiver_name, phone, province, city, place } = check.address ?? {};
   const delivery = [receiver_name, phone, province, city, place].map(String);
-  return JSON.stringify([orderRequestOf(check, remark), delivery]);
+  return JSON.stringify([orderRequestOf(check, remark), delivery, check.needPay]);
 }
 
 /** What a choice of coupon changes. The address, the membership figures and the full reduction stay. */

@@ -2,9 +2,10 @@ import { Component, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { marketColors } from '@/assets/market/marketColors';
 import { colors, commonStyles } from '@/components/styles';
+import { Pager } from '@/components/tabs/Pager';
 import { TabButton } from '@/components/tabs/TabButton';
 import { TabView } from '@/components/tabs/TabView';
-import { isIOS } from '@/platform/os';
+import { isAndroid } from '@/platform/os';
 
 export interface MarketTab {
   key: string;
@@ -46,7 +47,6 @@ export abstract class MarketTabView<Props extends object = object> extends Compo
     );
   }
 
-  /** Android never swipes: the tabs around these own that gesture. */
   _swipeEnabled(): boolean {
     return true;
   }
@@ -55,11 +55,24 @@ export abstract class MarketTabView<Props extends object = object> extends Compo
 
   override render(): ReactNode {
     const scenes = this._getSceneMap();
+    const tabs = this._getTitles().map((tab) => ({ ...tab, scene: scenes[tab.key]?.() }));
+    // On Android the swipe belongs to the tabs around these, and a native pager would keep it even with its own off.
+    if (isAndroid)
+      return (
+        <View style={commonStyles.fill}>
+          {this._renderHeader()}
+          <Pager index={this.state.index}>
+            {tabs.map(({ key, scene }) => (
+              <Fragment key={key}>{scene}</Fragment>
+            ))}
+          </Pager>
+        </View>
+      );
     return (
       <TabView
-        tabs={this._getTitles().map((tab) => ({ ...tab, scene: scenes[tab.key]?.() }))}
+        tabs={tabs}
         index={this.state.index}
-        swipeEnabled={isIOS && this._swipeEnabled()}
+        swipeEnabled={this._swipeEnabled()}
         renderTabBar={() => this._renderHeader()}
         onIndexChange={this._handleChangeTab}
       />

@@ -10,6 +10,11 @@ interface Props {
   children: ReactNode;
 }
 
+/** Goes around the whole list: inside a root of its own, a row would lose its swipe to the list on Android. */
+export function SwipeDeleteArea({ children }: { children: ReactNode }) {
+  return <GestureHandlerRootView>{children}</GestureHandlerRootView>;
+}
+
 /** Slides left under the finger to show a delete button. Key it by its record's id, or the next row inherits its state. */
 export function SwipeDeleteRow({ onRemovePress, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
@@ -21,27 +26,24 @@ export function SwipeDeleteRow({ onRemovePress, children }: Props) {
   }
 
   return (
-    <GestureHandlerRootView style={styles.root}>
-      <Swipeable
-        ref={row}
-        overshootRight={false}
-        childrenContainerStyle={[styles.content, isOpen && styles.untouchable]}
-        renderRightActions={() => (
-          <Touchable style={[commonStyles.center, styles.button]} onPress={remove}>
-            <Text style={styles.label}>删除</Text>
-          </Touchable>
-        )}
-        onSwipeableOpenStartDrag={() => setIsOpen(true)}
-        onSwipeableClose={() => setIsOpen(false)}
-      >
-        {children}
-      </Swipeable>
-    </GestureHandlerRootView>
+    <Swipeable
+      ref={row}
+      overshootRight={false}
+      childrenContainerStyle={[styles.content, isOpen && styles.untouchable]}
+      renderRightActions={() => (
+        <Touchable style={[commonStyles.center, styles.button]} onPress={remove}>
+          <Text style={styles.label}>删除</Text>
+        </Touchable>
+      )}
+      onSwipeableOpenStartDrag={() => setIsOpen(true)}
+      onSwipeableClose={() => setIsOpen(false)}
+    >
+      {children}
+    </Swipeable>
   );
 }
 
 const styles = StyleSheet.create({
-  root: { flexGrow: 0 },
   content: { backgroundColor: colors.white },
   // The end of a swipe is not a tap on the row.
   untouchable: { pointerEvents: 'box-only' },

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { secondsFormat } from '@/components/dateFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { SECOND_MS, useTimeLeft } from '@/components/useTimeLeft';
+import { SECOND_MS } from '@/components/useTimeLeft';
+import { useSeckillTime } from './useSeckillTime';
 
 interface Look {
   /** The fill of the boxes. */
@@ -15,8 +16,8 @@ interface Look {
 interface Props extends Look {
   /** Milliseconds. */
   time_kill?: number;
-  /** The record that brought the time: the next one starts the count again, even from the same time. */
-  source?: object;
+  /** The record that brought the time. */
+  source: object;
 }
 
 const ORANGE_RED = '#ff5f32';
@@ -39,7 +40,7 @@ export function TimeBoxes({ ms, colon = ':', ...look }: Look & { ms: number; col
 
 /** Counts a seckill's time down to zero. */
 export function KillView({ time_kill = 0, source, ...look }: Props) {
-  return <TimeBoxes {...look} ms={useTimeLeft(time_kill, { restartKey: source })} colon=" : " />;
+  return <TimeBoxes {...look} ms={useSeckillTime(time_kill, source)} colon=" : " />;
 }
 
 const styles = StyleSheet.create({

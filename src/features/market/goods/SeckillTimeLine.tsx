@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { marketColors } from '@/assets/market/marketColors';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
-import { useTimeLeft } from '@/components/useTimeLeft';
 import { Seckill, type MarketCommodity } from '../types';
 import { TimeBoxes } from './KillView';
 import { isOnSeckill, phaseOf, startText } from './seckillRules';
+import { useSeckillTime } from './useSeckillTime';
 
 interface Props {
   data: MarketCommodity;
@@ -16,9 +16,9 @@ interface Props {
   namesDay?: boolean;
 }
 
-/** A card's own clock. It starts again with every item that the list hands it. */
+/** A card's own clock, for the item that the list hands it. */
 export function useSeckill(data: MarketCommodity) {
-  const timeLeft = useTimeLeft(isOnSeckill(data.state) ? (data.time_kill ?? 0) : 0, { restartKey: data });
+  const timeLeft = useSeckillTime(isOnSeckill(data.state) ? (data.time_kill ?? 0) : 0, data);
   return { timeLeft, phase: phaseOf(data, timeLeft) };
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HomeBackdrop } from '@/assets/market/backdrops';
 import { windowWidth } from '@/components/metrics';
 import type { Row } from '@/components/uiKit';
@@ -43,18 +43,16 @@ export class MarketHomeCate extends GoodsListScreen<'MarketHomeCate', object, Pr
   }
 
   override _getHeaderComponent() {
-    return (
-      <View style={styles.gap}>
-        <HomeBackdrop style={styles.backdrop} />
-      </View>
-    );
+    return <HomeBackdrop style={styles.backdrop} />;
   }
 
   override renderItem = ({ item }: Row<MarketCommodity>) => <Commodity data={item} type={kindByIds(item)} />;
 }
 
+const BACKDROP_HEIGHT = (windowWidth * 260) / 750;
+
 const styles = StyleSheet.create({
-  behind: { zIndex: -1 },
-  gap: { height: 10 },
-  backdrop: { position: 'absolute', width: windowWidth, height: (windowWidth * 260) / 750 },
+  // The goods begin 10 below its top. It keeps its whole height, as Android detaches a header whose frame is out of sight.
+  behind: { zIndex: -1, marginBottom: 10 - BACKDROP_HEIGHT },
+  backdrop: { width: windowWidth, height: BACKDROP_HEIGHT },
 });

@@ -19,6 +19,8 @@ import { MarketHomeList } from './MarketHomeList';
 interface State {
   titleList: MarketChannel[];
   page: number;
+  /** The channel that the pages were made to open on. */
+  openedOn?: ChannelMark;
   /** The red packet. */
   isShowDialog: boolean;
   money: number | string;
@@ -31,6 +33,8 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
 > {
   /** Whether the tabs lie at the very top, with no bar above them. */
   protected abstract readonly isBare: boolean;
+  /** The channel to show once the channels have come. */
+  protected pending?: ChannelMark;
 
   override getInitState(): State {
     return { titleList: [], page: 0, isShowDialog: false, money: 0 };
@@ -53,7 +57,7 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
   }
 
   override renderBody() {
-    const { titleList, page } = this.state;
+    const { titleList, page, openedOn } = this.state;
     const featured: Tab = { key: 'featured', title: '精选', scene: <MarketHomeList /> };
     const channels = titleList.map(({ _id, name = '' }, index): Tab => ({
       key: `channel-${index}`,
@@ -62,6 +66,7 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
     }));
     return (
       <TabView
+        key={openedOn}
         tabs={this.hasFeatured ? [featured, ...channels] : channels}
         index={page}
         renderTabBar={this.hasFeatured ? this._renderTabBar : undefined}
@@ -85,12 +90,9 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
     );
   }
 
-  /** Runs once the channels' pages have been drawn. */
-  protected onChannelsLoaded() {}
-
   /** The first page stands in for a channel that there is not. */
-  protected showChannel(mark: ChannelMark | undefined) {
-    const position = this.state.titleList.findLastIndex(({ skip }) => skip === mark);
+  protected showChannel(mark: ChannelMark | undefined, titleList = this.state.titleList) {
+    const position = titleList.findLastIndex(({ skip }) => skip === mark);
     this.setState({ page: Math.max(0, position + Number(this.hasFeatured)) });
   }
 
@@ -101,8 +103,12 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
   private async loadChannels() {
     const res = await getMallChannelListAPI();
     if (!res.isOk || !Array.isArray(res.data.data)) return;
-    await this.setAsyncState({ titleList: res.data.data });
-    this.onChannelsLoaded();
+    const titleList = res.data.data;
+    this.setState({ titleList });
+    if (!this.pending) return;
+    // Android's pager drops a move to a page that it has yet to mount, so it is made anew and opens there.
+    this.setState({ openedOn: this.pending });
+    this.showChannel(this.pending, titleList);
   }
 
   /** The packet is offered at every opening, until the server has once said that the user has ordered. */
@@ -136,16 +142,13 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
 export class MarketHomeScreen extends ChannelsScreen<'MarketHome'> {
   protected readonly isBare = false;
 
-  /** The channel to show once the channels have come. */
-  private pending?: ChannelMark;
-
   override onMount() {
     super.onMount();
     this.pending = this.navigationParams.thenIndex;
     this.listen('MarketTabChange', ({ thenIndex }) => this.showChannel(thenIndex));
     this.listen('MarketTabChangeWillAppear', (event) => {
       this.pending = event?.thenIndex || this.navigationParams.thenIndex;
-      this.showPending();
+      if (this.pending && this.state.titleList.length > 0) this.showChannel(this.pending);
     });
   }
 
@@ -156,15 +159,6 @@ export class MarketHomeScreen extends ChannelsScreen<'MarketHome'> {
         {super.renderHeader()}
       </>
     );
-  }
-
-  protected override onChannelsLoaded() {
-    this.showPending();
-  }
-
-  private showPending() {
-    if (this.pending) this.showChannel(this.pending);
-    this.pending = undefined;
   }
 }
 

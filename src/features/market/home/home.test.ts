@@ -1,3 +1,4 @@
+import { FlatList } from 'react-native';
 import {
   advance,
   fire,
@@ -7,6 +8,7 @@ import {
   pullToRefresh,
   screen,
   server,
+  show,
   shownTab,
   texts,
 } from '@sandbox/testing';
@@ -25,6 +27,8 @@ describe('channels', () => {
     expect(shownTab()).toBe('丙');
     await fire('MarketTabChange', { thenIndex: '7' });
     expect(shownTab()).toBe('精选');
+    // The pages were made anew, since Android's pager ignores a move to one that it has yet to mount.
+    expect(server.requests('GET /mall/homepage')).toHaveLength(2);
     await fire('MarketTabChangeWillAppear', { thenIndex: 7 });
     expect(shownTab()).toBe('甲');
     await fire('MarketTabChangeWillAppear', { thenIndex: 0 });
@@ -84,4 +88,14 @@ test.each([
   await pullToRefresh();
   await advance(1000);
   expect(screen.getByLabelText('00:00:01')).toBeTruthy();
+});
+
+test('a card that scrolls back into view goes on from the time that its reply brought', async () => {
+  const goods = [{ _id: 'a', title: '甲', state: 1, stock: 3, time_kill: 5000 }];
+  server.reply('GET /mall/seckill/list', goods);
+  await open('SecKill');
+  await advance(3000);
+  const list = screen.UNSAFE_getByType(FlatList).props;
+  await show(list.renderItem({ item: list.data[0], index: 0 }));
+  expect(screen.queryAllByLabelText('00:00:02')).toHaveLength(2);
 });

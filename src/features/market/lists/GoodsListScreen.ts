@@ -2,6 +2,7 @@ import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { ListScreen } from '@/components/uiKit';
 import { marketPage } from '../components/pageStyles';
+import { noteArrival } from '../goods/useSeckillTime';
 import type { MarketCommodity } from '../types';
 
 /** Goods on the market's grey. A page holds them in `list`; a list that comes whole is the payload itself. */
@@ -13,6 +14,12 @@ export abstract class GoodsListScreen<
   // The rows are low: the usual eleven screens would keep some eighty of them mounted.
   override getListProps(): Partial<FlatListProps<MarketCommodity>> {
     return { windowSize: 7 };
+  }
+
+  protected override async request(isMore?: boolean, offset?: number) {
+    const res = await super.request(isMore, offset);
+    if (res.isOk) noteArrival(this.getRows(res.data) ?? []);
+    return res;
   }
 
   override flatListStyle(): StyleProp<ViewStyle> {

@@ -82,8 +82,8 @@ export class MarketProductsScreen extends GoodsListScreen<'MarketProducts', Stat
       <CateBrandFilterBar
         cate={this.state.subject}
         brand={this.state.brand}
-        onCateSelected={(subject) => this.setState({ subject }, this.reloadFromTop)}
-        onBrandSelected={(brand) => this.setState({ brand }, this.reloadFromTop)}
+        onCateSelected={(subject) => this.setState({ subject }, this.requery)}
+        onBrandSelected={(brand) => this.setState({ brand }, this.requery)}
       />
     );
   }

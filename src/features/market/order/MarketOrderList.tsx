@@ -5,6 +5,7 @@ import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { EmptyState, type Row } from '@/components/uiKit';
 import { MarketOrderCard } from './MarketOrderCard';
 import { OrderStatus } from './marketOrderUtils';
+import { orderChanged } from './orderChanges';
 import { ConfirmReceiptDialog } from './orderDialogs';
 import type { OrderShop } from './OrderShop';
 import type { MallOrder } from './types';
@@ -29,6 +30,7 @@ export class MarketOrderList extends OpenEndedListScreen<never, MallOrder, State
 
   override onMount() {
     this.listen('commentSubmitSuccess', this.reInit);
+    this.listen('orderChanged', (marked) => marked !== this && this.reInit());
   }
 
   override getDataByApi() {
@@ -84,12 +86,12 @@ export class MarketOrderList extends OpenEndedListScreen<never, MallOrder, State
     async (orderId: string) => {
       const res = await this.props.shop.api.postAffirmReceive(orderId);
       if (!res.isOk) return toastFailure(res);
-      this.dropStaleRefresh();
-      this.setState(({ list }) => ({
+      this.accept(({ list }) => ({
         list: list.map((order) =>
           order._id === orderId ? { ...order, status: OrderStatus.received } : order,
         ),
       }));
+      orderChanged(this);
     },
     (orderId) => orderId,
   );

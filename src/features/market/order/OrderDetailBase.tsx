@@ -2,12 +2,22 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
+import { renewOwnRecord } from '@/app/ownRecord';
+import { sameId } from '@/app/records/common';
 import { toastError, toastFailure } from '@/app/toast';
 import { colors, pageBgColor, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen, KeFuWxDialog, NavBar, Text } from '@/components/uiKit';
 import { NO_ADDRESS } from '../checkout/checkoutRules';
 import { OrderDetailActions } from './actionRows';
-import { CancelReason, hasFeeLine, isAuthentication, isWaitPay, OrderStatus } from './marketOrderUtils';
+import {
+  CancelReason,
+  hasFeeLine,
+  isAuthentication,
+  isPay,
+  isWaitPay,
+  OrderStatus,
+} from './marketOrderUtils';
+import { orderChanged, orderPaid } from './orderChanges';
 import { CancelOrderDialog, ConfirmReceiptDialog } from './orderDialogs';
 import { OrderFacts, Receiver } from './orderFacts';
 import type { OrderShop } from './OrderShop';
@@ -50,6 +60,14 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
     return { dialog: this.navigationParams.showFailDialog ? 'payFailed' : undefined };
   }
 
+  override onMount() {
+    this.listen('orderChanged', this._reload);
+    this.listen('commentSubmitSuccess', this._reload);
+    this.listen('orderTaken', (orderId) => {
+      if (sameId(orderId, this.orderId)) this.patchOrder({ status: OrderStatus.paid });
+    });
+  }
+
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back title="订单详情" />;
   }
@@ -60,7 +78,10 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
 
   override onRefreshSuccess({ data }: Envelope<MallOrder>) {
     // Without an order there is nothing to show but the way to try again.
-    return data ? { order: data } : { initiateState: this.state.order ? 1 : -1 };
+    if (!data) return { initiateState: this.state.order ? 1 : -1 };
+    // The host may never have told of the payment, and a fee changes what the user may do.
+    if (this.waitsForPayment && isPay(data.status)) void renewOwnRecord();
+    return { order: data };
   }
 
   override renderSuccessBody() {
@@ -71,7 +92,7 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
         <OrderStatusHeader
           canPayTime={isWaitPay(order) ? Number(order.canPayTime) || 0 : 0}
           data={getStatusObj(order)}
-          timeOut={() => this.patchOrder({ cancel: CancelReason.timedOut })}
+          timeOut={() => this.setState({ order: { ...order, cancel: CancelReason.timedOut } })}
         />
         <Receiver address={order.address} />
         <View style={styles.block}>
@@ -105,7 +126,7 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
   }
 
   override renderFloatViews() {
-    const { dialog } = this.state;
+    const { dialog, order } = this.state;
     const hide = () => this.show(undefined);
     const hideAnd = (action: () => unknown) => () => {
       hide();
@@ -130,7 +151,7 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
           onCancel={hide}
         />
         <PayFailDialog
-          visible={dialog === 'payFailed'}
+          visible={dialog === 'payFailed' && !!order && isWaitPay(order)}
           onCancel={hide}
           onServerDialog={() => this.show('service')}
           onConfirm={hideAnd(this._submit)}
@@ -143,13 +164,24 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
     return this.state.order?._id ?? this.navigationParams._id;
   }
 
+  /** As far as this page knows. It may have been opened because a payment seemed to have failed. */
+  private get waitsForPayment() {
+    const { order } = this.state;
+    return order ? isWaitPay(order) : !!this.navigationParams.showFailDialog;
+  }
+
   private show(dialog: DialogName | undefined) {
     this.setState({ dialog });
   }
 
+  /** Call with a change that has been accepted. */
   private patchOrder(patch: Partial<MallOrder>) {
-    this.setState(({ order }) => ({ order: order && { ...order, ...patch } }));
+    this.accept(({ order }) => ({ order: order && { ...order, ...patch } }));
   }
+
+  private readonly _reload = () => {
+    if (!this.nav.isGone) this.reInit();
+  };
 
   private readonly _submit = oneAtATime(async () => {
     const { order } = this.state;
@@ -164,20 +196,22 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
     // Should the reload fail, the order must still not offer to be paid again.
     this.patchOrder({ status: OrderStatus.paid });
     this.nav.push(routes.paid, { orderId });
-    await this.onRefresh();
+    orderPaid();
   });
 
   private readonly _affirmReceive = oneAtATime(async () => {
     if (this.state.order?.status === OrderStatus.received) return;
     const res = await this.shop.api.postAffirmReceive(this.orderId);
-    if (res.isOk) this.patchOrder({ status: OrderStatus.received });
-    else toastFailure(res);
+    if (!res.isOk) return toastFailure(res);
+    this.patchOrder({ status: OrderStatus.received });
+    orderChanged();
   });
 
   private readonly _endOrder = this.nav.sendAndLeave(async (request: 'cancelOrderAPI' | 'deleteOrderAPI') => {
     const res = await this.shop.api[request](this.orderId);
-    if (res.isOk) this.close();
-    else toastFailure(res);
+    if (!res.isOk) return toastFailure(res);
+    this.close();
+    orderChanged();
   });
 
   private readonly _cancelOrder = () => this._endOrder('cancelOrderAPI');

@@ -41,7 +41,8 @@ export const createOrderApi = (paths: OrderPaths) => ({
   payNoChargeAPI: (billId?: string) => getById(paths.noCharge, billId),
 
   /** Succeeds once the server knows of the payment. */
-  pollOrderSuccess: (orderId: string) => getById(paths.poll, orderId),
+  pollOrderSuccess: (orderId: string) =>
+    marketHttp.get(paths.poll, { params: { _id: orderId }, isPaidQuery: true }),
 
   getCouponsAPI: (status?: string) =>
     marketHttp.get<{ list?: MarketCoupon[] }>(paths.coupons, { params: { status } }),

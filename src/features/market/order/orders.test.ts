@@ -15,6 +15,7 @@ import {
   stack,
   texts,
   toasts,
+  watchForeground,
 } from '@sandbox/testing';
 import type { MallOrder } from './types';
 
@@ -43,20 +44,32 @@ describe("an order's page", () => {
     server.reply(DETAIL, { ...unpaid, created: '2026-03-05 15:05:09' });
     const release = server.hold(DETAIL);
     await open('OrderDetail', { params: { _id: '1', showFailDialog: true } });
-    await press('继续支付');
-    expect([texts(), server.sent.length, pushes()]).toEqual([['订单详情', '加载中...'], 1, []]);
+    expect([texts(), server.sent.length]).toEqual([['订单详情', '加载中...'], 1]);
     release();
     await settle();
-    expect(texts()).toEqual(expect.arrayContaining(['下单时间：2026-03-05  15:05:09', '¥37.5', '去付款']));
+    expect(texts()).toEqual(
+      expect.arrayContaining(['下单时间：2026-03-05  15:05:09', '¥37.5', '去付款', '您未成功支付']),
+    );
   });
 
-  test('closes when its pay time runs out, and can no longer be paid', async () => {
-    await openOrder({ canPayTime: 2000 }, { showFailDialog: true });
-    await advance(2000);
-    await press('继续支付');
-    expect(texts()).toEqual(expect.arrayContaining(['关闭原因：买家付款超时', '删除订单', '再次购买']));
-    expect(pushes()).toEqual([]);
+  test.each<[string, Partial<MallOrder>]>([
+    ['交易成功', { status: 10 }],
+    ['交易关闭', { cancel: 4 }],
+  ])('reports no failed payment over "%s"', async (state, order) => {
+    await openOrder(order, { showFailDialog: true });
+    expect([texts().includes(state), texts().includes('您未成功支付')]).toEqual([true, false]);
   });
+
+  test.each(['the page is open', 'the app is away'])(
+    'closes when its pay time runs out while %s',
+    async (when) => {
+      const leaveAndReturn = watchForeground();
+      await openOrder({ canPayTime: 2000 }, { showFailDialog: true });
+      await (when === 'the app is away' ? leaveAndReturn(2000) : advance(2000));
+      expect(texts()).toEqual(expect.arrayContaining(['关闭原因：买家付款超时', '删除订单', '再次购买']));
+      expect(texts()).not.toContain('继续支付');
+    },
+  );
 
   test.each<[string, Partial<MallOrder>, object, string | undefined]>([
     ['goods', {}, {}, undefined],
@@ -91,6 +104,7 @@ describe("an order's page", () => {
   });
 
   test("an approval's failed payment leads to the certification's customer service", async () => {
+    server.reply(DETAIL, unpaid);
     await open('OrderDetail', {
       params: { _id: '1', showFailDialog: true, isApprove: true },
       app: { setting: { rivuvKefuWx: 'mall', signTattooistKefuWx: 'approve' } },
@@ -139,6 +153,17 @@ describe('the orders hub', () => {
     expect(lastPush()?.params).toMatchObject({
       uri: expect.stringMatching(/index_all.html\?type=a%20b&postid=1%262$/),
     });
+  });
+
+  test('a receipt marks its own list, and the other tabs load again', async () => {
+    server.reply(RECEIVE);
+    server.reply('GET /user/order', [shipped('1')]);
+    await open('OrdersWrapper', { platform: 'android' });
+    const before = server.requests('GET /user/order').length;
+    await pressAll('确认收货', '确定收货');
+    const loaded = server.requests('GET /user/order').slice(before);
+    expect(loaded.map(({ query }) => query.status)).toEqual(['0', '30', '-1', '40']);
+    expect(texts()).toContain('写好评');
   });
 
   test('a reload that began before a receipt does not undo it, and no further page is asked for', async () => {

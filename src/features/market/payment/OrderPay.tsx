@@ -17,6 +17,7 @@ import {
 } from '@/components/uiKit';
 import { money } from '../money';
 import { getOrderPayInfo } from '../order/orderApi';
+import { orderChanged, orderPaid, orderTaken } from '../order/orderChanges';
 import { equipmentOrders } from '../order/OrderShop';
 import type { PayInfo } from '../order/types';
 import { BoxedCountdown } from './countdowns';
@@ -40,13 +41,21 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
     requestCharge: (billId, channel) => this.shop.api.getChargeAPI(billId, channel),
     requestCheck: (orderId) => this.shop.api.pollOrderSuccess(orderId),
     onCharged: () => this.setState({ showQueryBtn: true, showQuitDialog: false }),
+    onConfirming: (isConfirming) => orderTaken(isConfirming, this.navigationParams.orderId),
     onChecking: (startPoll) => this.setState({ startPoll }),
     onPaid: () => this._goPaySucceed(),
     onUnpaid: () => this._goOrderDetail(),
+    // The page pays the one order that it was opened with.
+    onEarlierOutcome: () => {},
   });
 
   override getInitState(): State {
     return { type: 'wx' };
+  }
+
+  override onUnmount() {
+    // It may be paid by now, although the host has not said so.
+    if (this.flow.wasCharged && !this.flow.isPaid) orderChanged();
   }
 
   override rootStyle() {
@@ -105,7 +114,7 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
     return (
       <>
         {showQueryBtn && (
-          <CheckCard isChecking={startPoll} onCheck={this._checkSuccess} onClose={this._goOrderDetail} />
+          <CheckCard isChecking={startPoll} onCheck={this._checkSuccess} onClose={this._closeCheck} />
         )}
         <QuitPayDialog
           visible={showQuitDialog}
@@ -130,9 +139,12 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
 
   private readonly _checkSuccess = () => this.flow.check();
 
+  private readonly _closeCheck = () => this.flow.stopConfirming() || this._goOrderDetail();
+
   private readonly _goPaySucceed = () => {
     const { orderId } = this.navigationParams;
     if (this.closeScreens(-1)) navigation.push(this.shop.routes.paid, { orderId });
+    orderPaid();
   };
 
   /** Straight from the checkout, that closes too; else the order's page lies beneath already. */

@@ -1,8 +1,9 @@
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
-import type { PayChannel } from '@/app/records/bill';
+import type { OrderBill, PayChannel } from '@/app/records/bill';
 import { PayDialogBase } from '@/components/pay/PayDialogBase';
 import { marketOrderApi } from '../order/orderApi';
+import { orderChanged, orderPaid, orderTaken } from '../order/orderChanges';
 
 interface PayDialogProps {
   /** An unpaid end closes the holding screen and opens the order, instead of only hiding the dialog. */
@@ -23,14 +24,32 @@ export class PayDialog<
     return marketOrderApi.pollOrderSuccess(orderId);
   }
 
-  override _goPaySucceed() {
-    const { order_id = '' } = this.getOrder();
-    if (this.close(false)) navigation.push('OrderSuccess', { orderId: order_id });
+  override onUnmount() {
+    // It may be paid by now, although the host has not said so.
+    if (this.flow.wasCharged && !this.flow.isPaid) orderChanged();
+  }
+
+  override onConfirming(isConfirming: boolean) {
+    super.onConfirming(isConfirming);
+    orderTaken(isConfirming, this.getOrder().order_id);
+  }
+
+  override _goPaySucceed({ order_id = '' }: OrderBill = this.getOrder()) {
+    this.leavePaid(order_id);
+    orderPaid();
+  }
+
+  override onEarlierOutcome(order: OrderBill, isPaid: boolean) {
+    if (isPaid) this._goPaySucceed(order);
   }
 
   override _goOrderDetail() {
     if (this.props.needGo) this.leaveForOrder();
     else this.hide();
+  }
+
+  protected leavePaid(orderId: string) {
+    if (this.close(false)) navigation.push('OrderSuccess', { orderId });
   }
 
   /** Without an order it only goes back. */

@@ -3,6 +3,7 @@ import type { OrderBill, PayChannel } from '@/app/records/bill';
 import { toastFailure } from '@/app/toast';
 import { pageBgColor } from '@/components/styles';
 import { marketOrderApi } from '../order/orderApi';
+import { orderChanged } from '../order/orderChanges';
 import { skuMapOf } from '../skuMap';
 import { PayDialog } from './PayDialog';
 
@@ -49,6 +50,7 @@ export class PayView extends PayDialog<Props, OrderBill, 'PayView'> {
 
     const res = await marketOrderApi.orderAPI({ skus: skuMapOf(lines) });
     if (!res.isOk) return toastFailure(res);
+    orderChanged();
     const { order_id, bill_id } = res.data.data ?? {};
     await this.setAsyncState({ order_id, bill_id });
   }

@@ -1,35 +1,20 @@
-import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { secondsFormat } from '@/components/dateFormat';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
+import { SECOND_MS, useTimeLeft } from '@/components/useTimeLeft';
 
 interface Props {
-  /** Whole seconds, read once. */
+  /** Whole seconds. */
   time: number;
   timeOut?: () => unknown;
 }
 
-const TICK_MS = 1000;
-
 /** Counts down to 1 and stays there: the tick that would reach 0 calls `timeOut`. */
 function useClockText({ time, timeOut }: Props) {
-  const [start] = useState(time);
-  const [shown, setShown] = useState(start);
-  const onEnd = useEffectEvent(() => timeOut?.());
-
-  useEffect(() => {
-    let left = start;
-    const timer = setInterval(() => {
-      left -= 1;
-      if (left > 0) return setShown(left);
-      clearInterval(timer);
-      onEnd();
-    }, TICK_MS);
-    return () => clearInterval(timer);
-  }, [start]);
-
-  return secondsFormat(shown);
+  const left = useTimeLeft(Math.max(1, time) * SECOND_MS, { onEnd: timeOut });
+  return secondsFormat(Math.max(1, left / SECOND_MS));
 }
 
 export function CountdownText({ style, ...countdown }: Props & { style?: StyleProp<TextStyle> }) {

@@ -36,6 +36,10 @@ export class MarketProductDetailScreen extends ProductScreen<'MarketProductDetai
     return { showKeFuDialog: false };
   }
 
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override renderFooter() {
     return this.isInitiated() && super.renderFooter();
   }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { Logout } from '@/app/host/Logout';
 import { localFailure, type ApiResponse, type Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
@@ -12,6 +11,7 @@ import { pageMargin2 } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { Divider, InitScreen } from '@/components/uiKit';
 import { marketPage } from '../components/pageStyles';
+import { endSession, SIGNED_OUT } from '../endSession';
 import { GoodsSection } from '../goods/GoodsSection';
 import { skuMapOf } from '../skuMap';
 import type { Storefront } from '../storefront';
@@ -38,8 +38,6 @@ interface State {
   /** Set while the picker is open. */
   picker?: { isBuyNow: boolean };
 }
-
-const SIGNED_OUT = 403;
 
 /** A product page of either shop, with its picker and the two ways to buy. */
 export abstract class ProductScreen<
@@ -78,7 +76,8 @@ export abstract class ProductScreen<
   }
 
   override onRefreshSuccess({ data: page = {} }: Envelope<ProductPage>) {
-    return { page, specArr: getSpecArr(page), choice: initialChoice(page.select) };
+    const choice = this.isInitiated() ? this.state.choice : initialChoice(page.select);
+    return { page, specArr: getSpecArr(page), choice };
   }
 
   override rootStyle() {
@@ -103,7 +102,7 @@ export abstract class ProductScreen<
     if (!select) return null;
     return (
       <ScrollView
-        scrollEventThrottle={50}
+        scrollEventThrottle={16}
         contentContainerStyle={styles.content}
         onScroll={this.offset.onScroll}
       >
@@ -185,33 +184,36 @@ export abstract class ProductScreen<
     return this.navigationParams as RouteParams['MarketProductDetail'];
   }
 
-  private async addToCart(skuId: string, count: number) {
-    const res = await this.shop.cartApi.addCartCountAPI(skuId, count);
-    if (res.isOk) {
-      toast('加入购物车！');
-      if (res.data.data?.count !== undefined) EventBus.fire('cartCount', res.data.data.count);
-    } else if (res.data.code === SIGNED_OUT) Logout.logout();
-    else toastFailure(res);
-    return res.isOk;
-  }
-
   private readonly _changeChoice = (change: (choice: SkuChoice) => SkuChoice) =>
     this.setState((state) => ({ ...state, choice: change(state.choice) }));
 
   private readonly _closePicker = () => this.setAsyncState({ picker: undefined });
 
-  private readonly _onConfirm = oneAtATime(async () => {
+  private readonly _onConfirm = () => {
     const { picker, choice } = this.state;
     const { sku, count } = choice;
-    if (!picker || !sku || getNoCommodityTip(choice)) return;
+    if (!picker || !sku || getNoCommodityTip(choice)) return undefined;
     if (!passesLogin()) return this._closePicker();
+    if (!picker.isBuyNow) return this.addToCart(picker, sku._id, count);
+    navigation.push(this.shop.routes.checkout, { skus: skuMapOf([{ _id: sku._id, quantity: count }]) });
+    return this._closePicker();
+  };
 
-    if (picker.isBuyNow) {
-      navigation.push(this.shop.routes.checkout, { skus: skuMapOf([{ _id: sku._id, quantity: count }]) });
-    } else if (!(await this.addToCart(sku._id, count)) && !this.shop.pickerClosesOnFailure) return;
-    // A picker that was opened anew meanwhile is not this answer's to close.
-    if (this.state.picker === picker) await this._closePicker();
-  });
+  /** One at a time for each opening of the picker. */
+  private readonly addToCart = oneAtATime(
+    async (picker: State['picker'], skuId: string, count: number) => {
+      const res = await this.shop.cartApi.addCartCountAPI(skuId, count);
+      if (res.isOk) {
+        toast('加入购物车！');
+        if (res.data.data?.count !== undefined) EventBus.fire('cartCount', res.data.data.count);
+      } else if (res.data.code === SIGNED_OUT) endSession(this.nav);
+      else toastFailure(res);
+      // A picker that was opened anew meanwhile is not this answer's to close.
+      const closes = res.isOk || this.shop.pickerClosesOnFailure;
+      if (closes && this.state.picker === picker) await this._closePicker();
+    },
+    (picker) => picker,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -41,7 +41,7 @@ export function SeckillBand({ sku }: { sku: MarketSku }) {
         <Text style={[styles.title, { color: ink }]}>限时秒杀</Text>
         <View style={[commonStyles.row, styles.line]}>
           <Text style={[styles.label, { color: ink }]}>{label}</Text>
-          <KillView time_kill={time} bgColor={ink} docColor={ink} />
+          <KillView time_kill={time} source={sku} bgColor={ink} docColor={ink} />
         </View>
       </View>
     </View>

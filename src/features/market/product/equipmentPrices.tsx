@@ -85,7 +85,13 @@ export function ProductSummary(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  offer: { minHeight: 34, paddingHorizontal: 8, borderRadius: 6, backgroundColor: '#fdf4e1' },
+  offer: {
+    minHeight: 34,
+    paddingVertical: 6,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    backgroundColor: '#fdf4e1',
+  },
   offerText: { flex: 1, marginHorizontal: 6, fontSize: 12, color: colors.ink },
   link: { fontSize: 12, color: metals.gold.deep },
   titleRow: { flexDirection: 'row', gap: 6 },

@@ -1,6 +1,7 @@
 import { ids } from '@sandbox/seed/ids';
 import {
   hear,
+  host,
   hostCalls,
   lastPush,
   open,
@@ -85,13 +86,17 @@ describe.each([
     expect([toasts(), isPickerOpen()]).toEqual([['加入购物车！'], false]);
   });
 
-  test('a late add leaves a reopened picker open', async () => {
+  test('a late add holds up no purchase, and leaves a reopened picker open', async () => {
     server.reply(`POST ${add}`, { count: 1 });
     await open(route);
+    host.followNavigation = false;
     await press('加入购物车');
     const release = server.hold(`POST ${add}`);
     await press('加入购物车', -1);
     await pressAll('关闭', '立即购买');
+    await press('立即购买', -1);
+    expect(lastPush()?.name).toBe(checkout);
+    await press('立即购买');
     release();
     await settle();
     expect([toasts(), isPickerOpen()]).toEqual([['加入购物车！'], true]);

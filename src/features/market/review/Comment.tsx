@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { EventBus } from '@/app/eventBus';
-import { awaitPickedPaths } from '@/app/host/pickedPaths';
-import { SelectImages } from '@/app/host/SelectImages';
+import { takePhoto } from '@/app/host/pickedPaths';
 import { MAX_PICTURES } from '@/app/upload/pictures';
 import { PhotoSourceSheet } from '@/components/forms/PhotoSourceSheet';
 import { CommentForm, FEEDBACK_PLACEHOLDER } from '@/components/review/CommentForm';
@@ -106,6 +105,5 @@ export class Comment extends CommentForm<'Comment', State> {
 
   private readonly _showActionSheetDialog = () => this.sourceSheet.current?.toggle();
 
-  private readonly _onClickCamera = async () =>
-    this.imageChanged(await awaitPickedPaths(SelectImages.onClickCamera()));
+  private readonly _onClickCamera = async () => this.imageChanged(await takePhoto());
 }

@@ -112,7 +112,7 @@ export class MarketSearchScreen extends GoodsListScreen<'MarketSearchProducts', 
   private readonly _search = (word: string) => {
     if (!word) return;
     this.setState({ text: word, word, showPanel: false, showChip: true });
-    this.reloadFromTop();
+    this.requery();
     this.history.add(word);
   };
 }

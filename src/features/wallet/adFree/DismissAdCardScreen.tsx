@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventBus } from '@/app/eventBus';
 import { AdNavigator, REWARD_PLACE } from '@/app/host/AdNavigator';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
@@ -163,6 +164,7 @@ export class DismissAdCardScreen extends InitScreen<'DismissAdCard', State> {
     const res = await spendCardAPI(cardId);
     if (!res.isOk) return toastError('使用失败，请重试！');
     if (!wasRunning || !this.isRunning) AdNavigator.setWithoutThirdAd();
+    EventBus.fire('adFreeCardUsed');
     this.setState({ toastViewTitle: '开启屏蔽广告成功' });
     await this.onRefresh();
   });

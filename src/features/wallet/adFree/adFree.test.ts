@@ -3,6 +3,7 @@ import {
   emit,
   host,
   hostCalls,
+  lastPush,
   launch,
   open,
   press,
@@ -93,6 +94,8 @@ describe('using a card', () => {
   test('spends one until the reload has ended, and tells the host only of a new period', async () => {
     await openWith({ cardList: CARDS });
     server.reply(INFO, { cardList: CARDS, countdown: 60 });
+    // The host asks for the same, and would take the held reply.
+    host.answer('AdNavigator.setWithoutThirdAd', undefined);
     const release = server.hold(INFO);
     await press('我的卡片');
     await pressTwice('x3');
@@ -127,6 +130,22 @@ describe('using a card', () => {
     release();
     await settle();
     expect(hostCalls('AdNavigator.setWithoutThirdAd')).toHaveLength(1);
+  });
+
+  test('opens the design beneath without an advertisement, until its time is over', async () => {
+    const slot = () => host.core.state.app.get().adOnOff?.freeManuscriptAdType?.open;
+    await open('ManuscriptDetail', { platform: 'ios', user: 'fan' });
+    await open('DismissAdCard');
+    await pressAll('我的卡片', 'x2', '返回');
+    await advance(1000);
+    await press('下载高清大图');
+    expect([lastPush()?.name, server.requests('GET /new/free/manuscript/detail').length]).toEqual([
+      'MSPicturesBrowser',
+      2,
+    ]);
+    expect(slot()).toBe(0);
+    await advance(6 * 3_600_000);
+    expect(slot()).toBe(1);
   });
 
   test('still tells the host when the user has left meanwhile', async () => {

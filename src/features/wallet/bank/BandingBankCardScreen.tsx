@@ -1,4 +1,5 @@
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import {
@@ -100,6 +101,7 @@ export class BandingBankCardScreen extends WhiteScreen<'BandingBankCard', State>
     const res = await postWalletBindCardAPI(cardNum, name, bank);
     if (!res.isOk) return toastFailure(res);
     toast('绑定成功');
+    void renewOwnRecord();
     this.closeScreens(Number(this.navigationParams.backTime) || 1);
   });
 }

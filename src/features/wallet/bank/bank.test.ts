@@ -66,6 +66,9 @@ test('the binding form names its first gap, sends once what was typed, closes on
 
   const release = server.hold(BIND);
   await pressTwice('绑定');
+  // The form takes no tap meanwhile, as another bank would not be sent.
+  await press('深圳银行');
+  expect(texts()).not.toContain('招商银行');
   release();
   await settle();
   expect(server.bodies(BIND)).toEqual([

@@ -11,15 +11,12 @@ import { getUsersInfoAPI, getUsersWalletAPI } from '../walletApi';
 import { AmountRow, LinkRow } from './summaryRows';
 
 interface Props {
-  /** From the host's state, which a binding does not refresh. */
   hasBank?: boolean;
 }
 
 interface State {
   wallet: UserWallet;
 }
-
-const DOUBLE_TAP_MS = 500;
 
 /** The income page of the orders hub. */
 export class WalletSummaryView extends InitScreen<never, State, Props> {
@@ -97,8 +94,6 @@ export class WalletSummaryView extends InitScreen<never, State, Props> {
     const bankcard = res.data.data?.userInfo?.bankcard;
     if (bankcard) this.nav.push('MyBankCard', { bankcard });
     else this.nav.push('BandingBankCard', { backTime: 1 });
-    // A quick reply comes between the two taps of a double tap.
-    await this.lifetime.wait(DOUBLE_TAP_MS);
   });
 }
 

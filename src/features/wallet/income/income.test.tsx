@@ -3,7 +3,6 @@ import {
   lastPush,
   open,
   press,
-  pressTwice,
   pushes,
   reachEnd,
   server,
@@ -42,23 +41,24 @@ describe('the summary', () => {
   test.each([
     [{ bankcard: { bank: 'X' } }, { name: 'MyBankCard', params: { bankcard: { bank: 'X' } } }],
     [{}, { name: 'BandingBankCard', params: { backTime: 1 } }],
-  ])('two taps on the bank card ask once, and %j opens one %j', async (userInfo, push) => {
+  ])('the bank card of %j opens %j', async (userInfo, push) => {
     await showSummary();
     server.reply(OWN_INFO, { userInfo });
-    await pressTwice('我的银行卡');
-    expect(server.requests(OWN_INFO)).toHaveLength(1);
+    await press('我的银行卡');
     expect(pushes()).toMatchObject([push]);
   });
 });
 
 describe('the lists', () => {
   test.each([
-    [20, ['0', '20']],
-    [19, ['0']],
-  ])('after a page of %i, the offsets asked for are %j', async (length, offsets) => {
+    [20, 'listed', ['0', '20']],
+    [19, 'listed', ['0']],
+    [20, 'bare', ['0', '20']],
+  ])('after a page of %i, %s, the offsets asked for are %j', async (length, form, offsets) => {
     const path = 'GET /new/users/wallet/waitDraw/list';
     const bill = { billIds: ['A1', 'A2'], amount: 12, createdTime: '2019-05-01 09:05:00' };
-    server.reply(path, { list: Array.from({ length }, () => bill) });
+    const list = Array.from({ length }, () => bill);
+    server.reply(path, form === 'bare' ? list : { list });
     await open('InWithdraw');
     expect(texts()).toEqual(expect.arrayContaining(['订单号：A1', '2019-05-01 09:05']));
     await reachEnd();

@@ -32,6 +32,10 @@ export abstract class PerksScreen<Route extends RouteName> extends InitScreen<Ro
     return { equities: {} };
   }
 
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override onRefreshSuccess({ data: equities = {} }: Envelope<MembershipEquities>) {
     return { equities };
   }

@@ -28,6 +28,10 @@ const CARDS = {
 
 /** The choice between the two memberships. The cards work without the reply. */
 export class SelectMembershipScreen extends InitScreen<'SelectMembership', State> {
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override getDataByApi() {
     return getMembershipInfoAPI();
   }

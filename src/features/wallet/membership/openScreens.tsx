@@ -4,6 +4,7 @@ import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { oneAtATime } from '@/app/oneAtATime';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { toastError } from '@/app/toast';
 import { MemberStateCard } from '@/assets/market/membership/MemberCard';
 import type { Tier } from '@/assets/market/membership/tiers';
@@ -52,6 +53,10 @@ abstract class OpenMemberScreen<Route extends RouteName> extends InitScreen<Rout
 
   override getInitState(): State {
     return { info: {} };
+  }
+
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
   }
 
   override getDataByApi() {
@@ -105,6 +110,7 @@ abstract class OpenMemberScreen<Route extends RouteName> extends InitScreen<Rout
     const { send, mark } = TERMS[this.tier];
     const res = await send();
     if (!res.isOk) return toastError('开通失败，请重试');
+    void renewOwnRecord();
     await this.setAsyncState({ info: { ...this.state.info, [mark]: 1 } });
   });
 }
