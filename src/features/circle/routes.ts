@@ -56,8 +56,8 @@ declare module '@/app/eventBus' {
     CircleReload: { index: number };
     /** From the host: the number of unread following updates. */
     CircleShowCountButton: { count?: number };
-    /** The circles joined, or their order, have changed. */
-    CircleSquareRefresh: void;
+    /** The circles joined, or their order, have changed. The payload names the circle that was joined ("1") or left ("0"). */
+    CircleSquareRefresh: Pick<Topic, 'topicId' | 'favorite'> | undefined;
     HotCircleSuccess: void;
     /** The hot list jumps past the posts that the home page has shown. */
     scrollToIndex: void;

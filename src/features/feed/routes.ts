@@ -26,7 +26,7 @@ declare module '@/app/eventBus' {
     feedMenuClosed: void;
     /** The channel codes that the open post now has. Only the host fires it. */
     channelChange: number[];
-    /** A comment menu has deleted a comment or a reply. `isAbout` tells which menu. */
+    /** A comment menu has deleted a comment or a reply: every open post drops it by its id. `isAbout` tells which menu. */
     deleteComment: CommentDeletion;
     /** The user is about to write a comment: each open detail reloads, once in its life. */
     refreshUI: void;
@@ -36,8 +36,11 @@ declare module '@/app/eventBus' {
     delete: void;
     /** The same news as `collect`, for the lists that show the post. */
     feedCollect: { _id: string; isFavorite: boolean | number };
-    /** The community switches to `tab` and reloads it; with -1 it reloads the tab that shows. */
-    PublishThenScrollTop: { tab: number };
+    /**
+     * The community switches to `tab` and reloads it; with -1 it reloads the tab that shows. With `_id` that post was
+     * deleted: every list drops it, and nothing reloads.
+     */
+    PublishThenScrollTop: { tab: number; _id?: string };
     /** A post was published in a circle, or deleted from it. */
     TopicPublishReload: void;
   }

@@ -15,6 +15,7 @@ test.each([
   [' 大鹏不展翅', '大***翅'],
   ['猫\u{1F431}猫 ', '猫\u{1F431}猫'],
   ['第1\u20E3名', '第1\u20E3名'],
+  ['小雨\u{1F970}', '小*\u{1F970}'],
 ])('the name %j is masked as %j', (name, masked) => {
   expect(maskName(name)).toBe(masked);
 });

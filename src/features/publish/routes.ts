@@ -77,6 +77,8 @@ declare module '@/app/eventBus' {
     atUser: UserInfo[];
     /** When the fan would like the tattoo done. */
     intentionalTime: string;
+    /** The user has followed or unfollowed a Q&A topic. */
+    interLocutionFollowed: { interLocutionId: Id; isFollowed: boolean };
     /** A Q&A topic was answered. */
     IssueAnswer: void;
     publishFansShow: void;

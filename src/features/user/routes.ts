@@ -83,8 +83,8 @@ declare module '@/app/eventBus' {
     /** From the host: the work that the success screen should show. */
     addProduct: Product | undefined;
     chapterRead: void;
-    /** A work was published, edited, pinned or deleted. */
-    productChanged: void;
+    /** A work was published, edited, pinned or, with `deletedId`, deleted. Every list drops a deleted work by itself. */
+    productChanged: { deletedId: string } | undefined;
     productTagsChange: WorkTagTexts;
     submitExam: void;
     /** From the host: open profiles are out of date. */

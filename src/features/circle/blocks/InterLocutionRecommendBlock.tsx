@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import type { InterLocution } from '@/app/records/interLocution';
+import { EmojiText } from '@/components/emoji/EmojiText';
 import { scaled, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, RedTag, SectionHeading, Text, Touchable } from '@/components/uiKit';
@@ -18,9 +19,7 @@ function HotReply({ reply: { userInfo, content } }: { reply: Feed }) {
         </Text>
         <RedTag>热门回复</RedTag>
       </View>
-      <Text numberOfLines={1} style={styles.replyText}>
-        {content}
-      </Text>
+      <EmojiText numberOfLines={1} textContent={content} textStyles={styles.replyText} />
     </View>
   );
 }
@@ -55,7 +54,7 @@ const styles = StyleSheet.create({
   reply: { gap: 7, padding: 10, borderRadius: 6, backgroundColor: colors.ground },
   replier: { gap: 6 },
   nickname: { flexShrink: 1, fontSize: 12, color: colors.secondary },
-  replyText: { fontSize: 13 },
+  replyText: { fontSize: 13, color: colors.text },
   mark: {
     position: 'absolute',
     top: 0,

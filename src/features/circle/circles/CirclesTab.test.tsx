@@ -1,4 +1,16 @@
-import { host, hostCalls, lastPush, press, server, show, texts, toasts } from '@sandbox/testing';
+import {
+  fireEvent,
+  host,
+  hostCalls,
+  lastPush,
+  locate,
+  press,
+  server,
+  settle,
+  show,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 import { CirclesTab } from './CirclesTab';
 
 const PAGE = 'GET /new/topic/topicClassify/topic/getPage';
@@ -20,6 +32,19 @@ test.each([
       .filter((text) => text.length === 1)
       .join(''),
   ).toBe(lap + lap);
+});
+
+test('a tap that moves a little opens its circle late in the lap too', async () => {
+  server.reply(PAGE, { topic: [{ _id: '1', name: '风格', topicList: [circle('水墨')] }] });
+  await show(<CirclesTab />);
+  host.followNavigation = false;
+  // A phone answers where the cell lay before the strip had drifted.
+  const measure = (answer: (...frame: number[]) => void) => answer(0, 0, 215, 190, 1000, 300);
+  const touch = { persist() {}, currentTarget: { measure }, nativeEvent: { pageX: 60, pageY: 350 } };
+  for (const step of ['responderGrant', 'responderMove', 'responderRelease'])
+    fireEvent(locate('水墨'), step, touch);
+  await settle();
+  expect(hostCalls('JSActivity.go')).toEqual([['1', 'topicDetail', { topicId: '水墨' }]]);
 });
 
 test('opening a joined circle clears its badge', async () => {

@@ -48,11 +48,11 @@ export class CirclesTab extends InitScreen<never, State> {
   }
 
   override renderSuccessBody() {
-    const { followList, recommend, topic, isRefreshing } = this.state;
+    const { followList, recommend, topic } = this.state;
     return (
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.reInit} />}
+        refreshControl={<RefreshControl refreshing={this.isSpinning} onRefresh={this.pull} />}
       >
         <CirclesCard title="我加入的圈子" onShowAll={() => showAll('square_circle_joined_all')}>
           <JoinedCircles circles={followList} onOpen={this._openJoined} />
@@ -68,7 +68,7 @@ export class CirclesTab extends InitScreen<never, State> {
   private readonly _openJoined = ({ topicId }: Topic) => {
     UMAnalytics.statisticsEvent('square_circle_joined_single');
     openJoinedCircle(topicId);
-    this.setState(({ followList }) => ({
+    this.accept(({ followList }) => ({
       followList: changeCircle(followList, topicId, { unreadCount: 0 }),
     }));
   };
@@ -78,7 +78,7 @@ export class CirclesTab extends InitScreen<never, State> {
       UMAnalytics.statisticsEvent('square_circle_recommend_join');
       const isFollow = await toggleMembership(topic.topicId, topic.isFollow);
       if (!isFollow) return;
-      this.setState(({ recommend }) => ({ recommend: changeCircle(recommend, topic.topicId, { isFollow }) }));
+      this.accept(({ recommend }) => ({ recommend: changeCircle(recommend, topic.topicId, { isFollow }) }));
     },
     ({ topicId }) => topicId,
   );

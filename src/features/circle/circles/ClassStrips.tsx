@@ -14,10 +14,16 @@ const ROWS = 2;
 const COLUMN_WIDTH = 230;
 const LAP_WIDTH = (COLUMN_WIDTH * STRIP_LENGTH) / ROWS;
 const LAP_MS = 100_000;
+/** A phone measures a cell where it lay when the lap began, and drops a tap that moves outside of that. */
+const ANYWHERE_IN_LAP = { left: LAP_WIDTH, right: LAP_WIDTH };
 
 function StripCell({ topic }: { topic: Topic }) {
   return (
-    <Touchable style={styles.cell} onPress={() => openCircle(topic.topicId)}>
+    <Touchable
+      pressRetentionOffset={ANYWHERE_IN_LAP}
+      style={styles.cell}
+      onPress={() => openCircle(topic.topicId)}
+    >
       <NetImage source={topic.imgUrlList?.[0]} style={styles.cover} />
       <Text numberOfLines={1} style={styles.name}>
         {topic.originalTitle}

@@ -56,7 +56,7 @@ export class CircleLeast extends FeedsWithAdScreen<'CircleLeast', State, Props> 
 
   private select(selectedIndex: number) {
     this.setState({ selectedIndex });
-    this.reloadFromTop();
+    this.requery();
   }
 }
 

@@ -21,6 +21,10 @@ export class AttentionMessagesScreen extends OpenEndedListScreen<'AttentionMessa
     return getAttentionMessageListAPI(offset);
   }
 
+  override getSubject({ feedInfo }: AttentionMessage) {
+    return feedInfo;
+  }
+
   override flatListStyle() {
     return styles.list;
   }

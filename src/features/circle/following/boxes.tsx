@@ -7,6 +7,7 @@ import type { InterLocution } from '@/app/records/interLocution';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { SpecialType, type SpecialTattoo } from '@/app/records/specialTattoo';
 import type { UserInfo } from '@/app/records/user';
+import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles } from '@/components/styles';
 import { Arrow, RedTag, Text, Touchable } from '@/components/uiKit';
 import { openQuestion } from '@/features/feed/actions/open';
@@ -57,7 +58,7 @@ export function FeedBox({ feed }: { feed?: Feed }) {
       picture={<CircleIcon pictures={feed.image_urls} size={PICTURE_SIZE} radius={4} />}
       onPress={() => navigation.push('CycleDetail', shownFeed(feed), true)}
     >
-      <Line>{feed.content}</Line>
+      <EmojiText numberOfLines={1} textContent={feed.content} textStyles={styles.line} />
       <FactPair first={`${feed.visitCount ?? 0}浏览`} second={`${feed.like_count ?? 0}个赞`} />
     </LightBox>
   );
@@ -100,9 +101,7 @@ export function OfferBox({ offer }: { offer?: SpecialTattoo }) {
         {specialType === SpecialType.groupBuy && <RedTag>特价团购</RedTag>}
         <Line>{title}</Line>
       </View>
-      <Text numberOfLines={1} style={styles.note}>
-        {content}
-      </Text>
+      <EmojiText numberOfLines={1} textContent={content} textStyles={styles.note} />
       <View style={[commonStyles.row, styles.spaced]}>
         <Text style={styles.price}>{`￥${price}`}</Text>
         {cost ? <Text style={[styles.note, styles.struck]}>{`￥${cost}`}</Text> : null}
@@ -122,7 +121,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 4 },
   flush: { marginLeft: 0 },
-  line: { flexShrink: 1, fontSize: 14 },
+  line: { flexShrink: 1, fontSize: 14, color: colors.text },
   spaced: { gap: 5 },
   note: { fontSize: 12, color: colors.muted },
   price: { fontSize: 15, fontWeight: '600', color: colors.red },

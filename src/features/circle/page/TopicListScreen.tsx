@@ -3,7 +3,7 @@ import { getTopicAPI } from '@/app/api/topics';
 import { EventBus } from '@/app/eventBus';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
-import { isOne } from '@/app/records/common';
+import { isOne, sameId } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { toastMessage } from '@/app/toast';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
@@ -32,6 +32,11 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
 
   override onMount() {
     this.listen('TopicPublishReload', this._showLatestPosts);
+    this.listen('CircleSquareRefresh', (change) => {
+      const { topicId, favorite } = change ?? {};
+      if (!sameId(topicId, this.navigationParams.topicId)) return;
+      this.accept(({ headerData }) => ({ headerData: headerData && { ...headerData, favorite } }));
+    });
   }
 
   override getDataByApi() {
@@ -131,9 +136,7 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
   private readonly _toggle = oneAtATime(async () => {
     const topic = this.state.headerData;
     const favorite = topic && (await toggleMembership(topic.topicId, topic.favorite));
-    if (!topic || !favorite) return;
-    this.setState({ headerData: { ...topic, favorite } });
-    EventBus.fire('CircleSquareRefresh');
+    if (topic && favorite) EventBus.fire('CircleSquareRefresh', { topicId: topic.topicId, favorite });
   });
 
   private readonly _showLatestPosts = async () => {

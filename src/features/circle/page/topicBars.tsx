@@ -1,7 +1,8 @@
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { BackButton } from '@/components/bars/BarButton';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { colors, commonStyles } from '@/components/styles';
 import { FadingTopBar, type ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
@@ -77,7 +78,7 @@ export function TopicTopBar(props: Props) {
     <FadingTopBar offset={offset} to={topic ? whiteBarOffset(topic) : Infinity}>
       {(white) => (
         <>
-          {isIOS && <StatusBar barStyle={white || !overPicture ? 'default' : 'light-content'} />}
+          {isIOS && <ScreenStatusBar barStyle={white || !overPicture ? 'dark-content' : 'light-content'} />}
           {white && topic ? (
             <WhiteBar {...props} topic={topic} />
           ) : (

@@ -6,6 +6,7 @@ import type { RecommendHistoryItem } from '@/app/api/gallery';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
 import { HotCommentMark } from '@/assets/feed/HotCommentMark';
+import { EmojiText } from '@/components/emoji/EmojiText';
 import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, Text, Touchable } from '@/components/uiKit';
@@ -31,9 +32,7 @@ function HotCommentBar({ feed }: { feed: Feed }) {
   return (
     <Touchable style={[commonStyles.row, styles.hotComment]} onPress={() => openHotComment(feed, comment)}>
       <HotCommentMark />
-      <Text numberOfLines={1} style={styles.hotCommentText}>
-        {comment.content}
-      </Text>
+      <EmojiText numberOfLines={1} textContent={comment.content} textStyles={styles.hotCommentText} />
     </Touchable>
   );
 }

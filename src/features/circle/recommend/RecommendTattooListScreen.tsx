@@ -5,7 +5,7 @@ import { colors } from '@/components/styles';
 import { BigPictureListScreen, NavBarWithoutBottomLine, Text, type Row } from '@/components/uiKit';
 import { BestTattooItem } from './BestTattooItem';
 import { CollectToastView } from './CollectToastView';
-import { withMark, type CollectToastState, type Mark } from './pickMarks';
+import { collectToast, withMark, type CollectToastState, type Mark } from './pickMarks';
 
 const { newStatusBarHeight, height: headerHeight } = NavBarWithoutBottomLine;
 const CLEAR = 'rgba(0,0,0,0)';
@@ -68,7 +68,10 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
     return <LinearGradient colors={[SHADE, CLEAR]} style={[styles.shade, styles.topShade]} />;
   }
 
-  private readonly _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
+  private readonly _mark = (mark: Mark) => {
+    this.accept(({ list }) => ({ list: withMark(list, mark) }));
+    this.setState(collectToast(mark));
+  };
 }
 
 const styles = StyleSheet.create({

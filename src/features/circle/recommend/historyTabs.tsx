@@ -6,7 +6,7 @@ import { ListScreen, type Row } from '@/components/uiKit';
 import { BestTattooItem } from './BestTattooItem';
 import { CollectToastView } from './CollectToastView';
 import { ManuscriptTile } from './ManuscriptTile';
-import { withMark, type CollectToastState, type Mark } from './pickMarks';
+import { collectToast, withMark, type CollectToastState, type Mark } from './pickMarks';
 
 /** The earlier recommendations of one kind. */
 abstract class HistoryTab<State extends object = object> extends ListScreen<
@@ -49,7 +49,10 @@ export class BestTattooTab extends HistoryTab<CollectToastState> {
     );
   }
 
-  private readonly _mark = (mark: Mark) => this.setState((state) => withMark(state, mark));
+  private readonly _mark = (mark: Mark) => {
+    this.accept(({ list }) => ({ list: withMark(list, mark) }));
+    this.setState(collectToast(mark));
+  };
 }
 
 export class BestManuscriptTab extends HistoryTab {

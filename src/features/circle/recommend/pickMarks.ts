@@ -14,8 +14,6 @@ export interface CollectToastState {
   toastViewTitle?: string;
 }
 
-type PickList = CollectToastState & { list: RecommendHistoryItem[] };
-
 const REQUESTS = {
   liked: { set: likeAPI, clear: unlikeAPI },
   isFavorite: { set: collectFeedAPI, clear: unCollectFeedAPI },
@@ -30,12 +28,12 @@ export async function toggleMark(feed: Feed, field: Mark['field'], onMarked: (ma
   else toastFailure(res);
 }
 
-/** A list's state once a mark has been set. Only the rows of that post are replaced. */
-export function withMark({ list, toastViewTitle }: PickList, { _id, field, on }: Mark): PickList {
+/** The list once a mark has been set. Only the rows of that post are replaced. */
+export function withMark(list: RecommendHistoryItem[], { _id, field, on }: Mark): RecommendHistoryItem[] {
   const mark = (feed: Feed) => (field === 'liked' ? withLike(feed, on) : { ...feed, isFavorite: on });
-  const collectMessage = on ? '您已收藏成功' : '您已取消收藏';
-  return {
-    list: list.map((item) => (item.feed?._id === _id ? { ...item, feed: mark(item.feed) } : item)),
-    toastViewTitle: field === 'isFavorite' ? collectMessage : toastViewTitle,
-  };
+  return list.map((item) => (item.feed?._id === _id ? { ...item, feed: mark(item.feed) } : item));
 }
+
+/** What a collect, and it alone, says of itself. */
+export const collectToast = ({ field, on }: Mark): CollectToastState | null =>
+  field === 'isFavorite' ? { toastViewTitle: on ? '您已收藏成功' : '您已取消收藏' } : null;

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { times } from '@sandbox/seed/lists';
 import {
+  advance,
   host,
   hostCalls,
   launch,
@@ -52,15 +53,19 @@ test('a reply without a payload leaves an empty list under the banner', async ()
   expect(texts()).toEqual(['小Quorlin妹需要你的位置', '开启定位服务，查看附近精准内容', '开启定位']);
 });
 
-test('a tourist sees only the prompt until the host reports a location', async () => {
-  await show(<CircleSameCityTab />, { user: 'tourist', platform: 'android' });
-  expect(texts()).toEqual(['开启定位']);
-  await press('开启定位');
-  await press('允许');
-  expect(texts()).toContain('当前定位  杭州市');
-  expect(lastQuery()).toMatchObject({ city: '330100' });
-  expect(invitations()).toEqual([]);
-});
+test.each(['ios', 'android'] as const)(
+  'a tourist sees only the prompt until the host reports a location (%s)',
+  async (platform) => {
+    await show(<CircleSameCityTab />, { user: 'tourist', platform });
+    expect(texts()).toEqual(['开启定位']);
+    await press('开启定位');
+    await press('允许');
+    await advance(5000);
+    expect(texts()).toContain('当前定位  杭州市');
+    expect(lastQuery()).toMatchObject({ city: '330100' });
+    expect(invitations()).toEqual([]);
+  },
+);
 
 test('on iOS the tab looks for the location whenever the app becomes active', async () => {
   const watch = jest.spyOn(AppState, 'addEventListener');

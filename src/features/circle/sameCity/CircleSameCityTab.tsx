@@ -17,9 +17,15 @@ import { FeedsWithAdScreen } from '../feeds/FeedsWithAdScreen';
 import { CityOrder, LocationBanner, LocationRow, OrderRow } from './headerRows';
 import { inviteOnce } from './inviteOnce';
 
-/** The device's place and the city listed. The square's count for as long as the tab has none of its own. */
+/** The device's place, and the city that the square has settled on. */
 type Place = { locationInfo?: LocationInfo; cityCode?: RegionCode };
-type State = Place & { selectType: number; uiType?: number };
+type State = {
+  /** The device's place, once the tab has looked for it again. */
+  locationInfo?: LocationInfo;
+  chosenCity?: RegionCode;
+  selectType: number;
+  uiType?: number;
+};
 type CityPage = Envelope<Listed<Feed> & CityFeedsOrder>;
 
 const ORDER_IS_SWITCHABLE = 1;
@@ -27,11 +33,7 @@ const ORDER_IS_SWITCHABLE = 1;
 /** The recent posts of the city where the user is, or of the one where they are registered. */
 export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
   override getInitState(): State {
-    return {
-      locationInfo: this.props.locationInfo,
-      cityCode: this.props.cityCode,
-      selectType: CityOrder.hottest,
-    };
+    return { selectType: CityOrder.hottest };
   }
 
   override onMount() {
@@ -41,10 +43,18 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
         (state) => state === 'active' && void this.relocate(),
       );
       this.lifetime.add(() => watch.remove());
+      // The position comes some time after the user is back from allowing it.
+      this.listenToHost('LocationReady', () => this.relocate());
     } else {
       this.listenToHost('locationChange', (reason) => reason === 'SameCityRefresh' && this.relocate());
     }
-    if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.state.locationInfo?.city);
+    if (!isTourist(this.ownerInfo)) void inviteOnce(() => this.location?.city);
+  }
+
+  /** The square may learn of the city only after the first load. */
+  override componentDidUpdate({ cityCode }: Place) {
+    const { props, shownCity } = this;
+    if (props.cityCode !== cityCode && shownCity === props.cityCode) this.followPlace();
   }
 
   override getDataByApi(_isMore: boolean, offset: number) {
@@ -98,35 +108,46 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
   }
 
   private get shownCity() {
-    return this.state.cityCode ?? this.props.cityCode;
+    const { chosenCity, locationInfo } = this.state;
+    return chosenCity ?? locationInfo?.cityCode ?? this.props.cityCode;
   }
 
   /** Switches between the two cities, for a user who is away from the registered one. */
   private cityLink() {
     const located = this.location?.cityCode;
     const registered = this.ownerInfo.city;
-    if (isTourist(this.ownerInfo) || sameId(registered, located)) return undefined;
+    if (isTourist(this.ownerInfo) || !registered || sameId(registered, located)) return undefined;
     return sameId(this.shownCity, located)
-      ? { text: '切换注册地', onPress: () => this.selectCity(registered) }
+      ? { text: '切换注册地', onPress: () => this.selectCity(registered, registered) }
       : { text: '切换到定位', onPress: () => this.selectCity(located) };
   }
 
-  private selectCity(cityCode: RegionCode | undefined) {
-    this.setState({ cityCode, selectType: CityOrder.hottest });
-    this.reInit();
+  /** Without a choice the tab goes where the device is. */
+  private selectCity(cityCode: RegionCode | undefined, chosenCity?: RegionCode) {
+    this.setState({ chosenCity, selectType: CityOrder.hottest });
+    this.requery();
     EventBus.fire('changeSameCity', { cityCode });
   }
 
   private readonly _selectOrder = (selectType: number) => {
     this.setState({ selectType });
-    this.reloadFromTop();
+    this.requery();
   };
 
   private async relocate() {
     const locationInfo = await getLocatedPlace();
     if (!locationInfo) return;
-    this.setState({ locationInfo, cityCode: locationInfo.cityCode });
-    this.reInit();
+    const shownBefore = this.shownCity;
+    await this.setAsyncState({ locationInfo });
+    if (sameId(this.shownCity, shownBefore)) return this.reInit();
+    this.followPlace();
+    EventBus.fire('changeSameCity', { cityCode: this.shownCity });
+  }
+
+  /** `requery` without its spinner, which nobody here has asked for. */
+  private followPlace() {
+    this.beginQuery();
+    this.reloadFromTop();
   }
 }
 

@@ -1,3 +1,4 @@
+import { getOwnerInfo, store } from '@/app/store/store';
 import {
   fire,
   host,
@@ -8,6 +9,7 @@ import {
   press,
   screen,
   server,
+  settle,
   shownTab,
   texts,
 } from '@sandbox/testing';
@@ -84,4 +86,34 @@ test('a tourist is sent to the login by the publish button and by the following 
   expect(lastPush()?.name).toBe('TouristLogin');
   await press('关注');
   expect(texts()).toContain('立即登录');
+});
+
+test('without a position the city tab follows the registered city, until the user has chosen one', async () => {
+  const CITY = 'GET /new/feeds/city/latest/list';
+  const cities = () => server.requests(CITY).map(({ query }) => query.city);
+  const register = async (city: number) => {
+    void host.setState({ ...store.state.app, userInfo: { ...getOwnerInfo(), city } });
+    await settle();
+  };
+  await launch({ userInfo: { city: 510100 } });
+  host.answer('sales.location', '');
+  await open('RNCircle');
+  await press('成都市');
+  await register(330100);
+  expect([tabs(), cities()]).toEqual([expect.stringContaining('热门 杭州市 实时'), ['510100', '330100']]);
+
+  await fire('changeSameCity', { cityCode: 510100 });
+  await register(320100);
+  expect(tabs()).toContain('成都市');
+});
+
+test('a tourist keeps the page in view when the position takes the city tab away', async () => {
+  let locate = (_position: string) => {};
+  await launch({ user: 'tourist', app: { showCityCircles: 0 } });
+  host.answer('sales.location', new Promise((resolve) => (locate = resolve)));
+  await open('RNCircle');
+  await press('实时');
+  locate('120,30');
+  await settle();
+  expect([tabs(), shownTab()]).toEqual(['圈子 热门 实时 关注', '实时']);
 });

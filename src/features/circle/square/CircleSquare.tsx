@@ -22,9 +22,10 @@ type State = {
   index: number;
   /** Unread following updates. */
   msgCount: number;
+  /** The name of the city that the same-city tab has changed to. */
   sameCityTitle?: string;
-  sameCityCode?: RegionCode;
-  locationInfo?: LocationInfo;
+  /** The device's place. Null when there is none, missing until the host has answered. */
+  locationInfo?: LocationInfo | null;
 };
 
 /** What `PublishThenScrollTop` names after a post was deleted. */
@@ -79,8 +80,16 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     return hasSameCityTab(this.app, !!this.state.locationInfo);
   }
 
+  /** Without a position it is the registered one, also after that has changed. */
+  private get sameCityCode(): RegionCode | undefined {
+    const { locationInfo } = this.state;
+    if (locationInfo !== null) return locationInfo?.cityCode;
+    return isTourist(this.ownerInfo) ? undefined : this.ownerInfo.city;
+  }
+
   private tabs(): Tab[] {
-    const { sameCityTitle, sameCityCode, locationInfo } = this.state;
+    const { locationInfo } = this.state;
+    const sameCityTitle = this.state.sameCityTitle || locationInfo?.city || regionName(this.sameCityCode);
     const { adOnOff, setting } = this.app;
     const visits = { visitFeedListStatistics: setting?.visitFeedListStatistics };
     const hot = (
@@ -90,7 +99,9 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
         eventName="feedListHotUpTextDownImageAd"
       />
     );
-    const sameCity = <CircleSameCityTab {...visits} locationInfo={locationInfo} cityCode={sameCityCode} />;
+    const sameCity = (
+      <CircleSameCityTab {...visits} locationInfo={locationInfo ?? undefined} cityCode={this.sameCityCode} />
+    );
     const latest = (
       <CircleLeast
         {...visits}
@@ -109,13 +120,13 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
   }
 
   private async findCity() {
-    const locationInfo = await getLocatedPlace();
-    const { city } = this.ownerInfo;
-    if (locationInfo) {
-      this.setState({ locationInfo, sameCityTitle: locationInfo.city, sameCityCode: locationInfo.cityCode });
-    } else if (!isTourist(this.ownerInfo)) {
-      this.setState({ sameCityTitle: regionName(city), sameCityCode: city });
-    }
+    const locationInfo = (await getLocatedPlace()) ?? null;
+    const hadSameCity = this.withSameCity;
+    this.setState(({ index }) => {
+      // A tourist's tab may go with its question. The page in view stays.
+      const hasLostTab = hadSameCity && !hasSameCityTab(this.app, !!locationInfo);
+      return { locationInfo, index: hasLostTab && index > SquareTab.latest ? index - 1 : index };
+    });
   }
 
   private showTab(tab: number) {
@@ -133,7 +144,9 @@ export class CircleSquare extends WhiteScreen<'RNCircle', State> {
     EventBus.fire('scrollToIndex');
   };
 
-  private readonly _reloadTab = async ({ tab }: Events['PublishThenScrollTop']) => {
+  private readonly _reloadTab = async ({ tab, _id }: Events['PublishThenScrollTop']) => {
+    // The lists have dropped the deleted post.
+    if (_id) return;
     if (tab !== SHOWN_TAB) await this.showTab(tab);
     EventBus.fire('CircleReload', { index: this.state.index });
   };

@@ -19,12 +19,12 @@ test.each([
   expect(server.sent.map(({ body }) => body)).toEqual(sent);
 });
 
-test('an enquiry needs both the post and its author', async () => {
+test('an enquiry needs both the post and its author, and always opens the chat, but sends its card once', async () => {
   await launch();
   host.followNavigation = false;
   toEnquiry('f1', undefined);
-  toEnquiry('f1', userId);
+  for (const post of ['f1', 'f1', 'f2']) toEnquiry(post, userId);
   await settle();
-  expect(pushes()).toMatchObject([{ name: 'Chat', params: { userId } }]);
-  expect(server.sent).toMatchObject([{ path: '/new/hxMsg/users/send/enquiry', body: { _id: 'f1' } }]);
+  expect(pushes()).toEqual(Array(3).fill({ name: 'Chat', params: { userId } }));
+  expect(server.bodies('POST /new/hxMsg/users/send/enquiry')).toEqual([{ _id: 'f1' }, { _id: 'f2' }]);
 });

@@ -8,20 +8,22 @@ import { getOwnerInfo } from '@/app/store/store';
 import { toastError } from '@/app/toast';
 import { EnquiryFeedAPI, PRICE_SHEET_ENQUIRY, ServerSendHxMessageAPI } from '../api';
 
-/** The chat opens at once. Until its card has been sent, a second tap sends and opens nothing. */
-const chatWithCard = oneAtATime(
-  (userId: string, sendCard: () => Promise<unknown>) => {
-    const sent = sendCard();
-    navigation.push('Chat', { userId });
-    return sent;
-  },
-  (userId) => userId,
+/** One at a time for each kind of card and whom it goes to. */
+const sendCard = oneAtATime(
+  (_card: string, send: () => Promise<unknown>) => send(),
+  (card) => card,
 );
+
+/** The chat opens at once, also while an earlier card is still on its way. */
+function chatWithCard(userId: string, card: string, send: () => Promise<unknown>) {
+  void sendCard(card, send);
+  navigation.push('Chat', { userId });
+}
 
 /** Opens the chat with a post's author, into which the server drops a card about the post. */
 export function toEnquiry(feedId: string | undefined, userId: string | undefined) {
   if (!feedId || !userId) return;
-  void chatWithCard(userId, () => EnquiryFeedAPI(feedId));
+  chatWithCard(userId, `post ${feedId}`, () => EnquiryFeedAPI(feedId));
 }
 
 /** Tattooists see their own price sheet only; a fan asks for it in the chat. */
@@ -32,5 +34,5 @@ export function tattooQuotation(author: UserInfo | undefined) {
   if (sameId(viewer.userId, userId)) return navigation.push('RatesDetail', { userId });
   if (isTattoo(viewer)) return toastError('纹身师身份不能查看报价');
   if (!userId) return;
-  void chatWithCard(userId, () => ServerSendHxMessageAPI(userId, PRICE_SHEET_ENQUIRY));
+  chatWithCard(userId, `prices ${userId}`, () => ServerSendHxMessageAPI(userId, PRICE_SHEET_ENQUIRY));
 }

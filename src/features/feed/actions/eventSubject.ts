@@ -1,6 +1,6 @@
 import { EventBus, type EventName } from '@/app/eventBus';
 
-// Every open detail screen hears `collect`, `delete` and `deleteComment`, whose payloads name no post.
+// Every open detail screen hears `collect` and `delete`, whose payloads name no post.
 // The bus calls its handlers at once, so the sender can say on the side whom an event is about.
 
 let currentSubject: unknown;

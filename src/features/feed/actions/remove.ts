@@ -7,11 +7,14 @@ import { deleteFeedAPI } from '../api';
 export interface DeleteOrigin {
   /** The post's own screen is open, and closes. */
   isFromDetail?: boolean;
-  /** A circle's page reloads in place of the community's lists. */
+  /** The circle's page reloads. */
   isFromTopic?: boolean;
 }
 
 const CURRENT_TAB = -1;
+
+/** For whoever has deleted a post: it leaves every list. */
+export const postDeleted = (_id: string) => EventBus.fire('PublishThenScrollTop', { tab: CURRENT_TAB, _id });
 
 /** Answers the action that deletes one of the user's own posts. */
 export function useDeleteOwnFeed({ isFromDetail, isFromTopic }: DeleteOrigin) {
@@ -22,7 +25,7 @@ export function useDeleteOwnFeed({ isFromDetail, isFromTopic }: DeleteOrigin) {
     if (!res.isOk) return toastError('删除失败请重试！！！');
     if (isFromDetail) nav.close();
     if (isFromTopic) EventBus.fire('TopicPublishReload');
-    else EventBus.fire('PublishThenScrollTop', { tab: CURRENT_TAB });
+    postDeleted(_id);
     toast('删除成功');
   }
 

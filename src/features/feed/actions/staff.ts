@@ -28,8 +28,8 @@ type Send = (_id: string) => Promise<ApiResponse>;
 interface StaffRequest {
   title: string;
   send: Send;
-  /** What a success changes in the post. */
-  change?: () => Partial<Feed>;
+  /** What a success changes in the post as it is by then. */
+  change?: (feed: Feed) => Partial<Feed>;
   /** A failure shows the reply's own words. */
   explainsFailure?: boolean;
 }
@@ -37,7 +37,8 @@ interface StaffRequest {
 export interface StaffEntry {
   name: StaffActionName;
   title: string;
-  run: (closeMenu: () => unknown) => Promise<void>;
+  /** `getFeed` answers the record that the menu holds by then. It is changed in place. */
+  run: (closeMenu: () => unknown, getFeed: () => Feed) => Promise<void>;
 }
 
 export type StaffActionName = keyof typeof REQUESTS | 'remove';
@@ -49,8 +50,8 @@ const PINNED = '给topped设置个时间';
 function channelSwitch(feed: Feed, code: number, add: [string, Send], remove: [string, Send]): StaffRequest {
   const isIn = feed.channel?.includes(code);
   const [title, send] = isIn ? remove : add;
-  const change = () => {
-    const others = feed.channel?.filter((other) => other !== code) ?? [];
+  const change = ({ channel }: Feed) => {
+    const others = channel?.filter((other) => other !== code) ?? [];
     return { channel: isIn ? others : [...others, code] };
   };
   return { title, send, change };
@@ -107,15 +108,17 @@ const REQUESTS = {
 } satisfies Record<string, (feed: Feed, from?: string) => StaffRequest | undefined>;
 
 async function perform(
-  feed: Feed,
+  _id: string,
   { send, change, explainsFailure }: StaffRequest,
   closeMenu: () => unknown,
+  getFeed: () => Feed,
 ) {
-  const res = await send(feed._id);
+  const res = await send(_id);
   closeMenu();
   if (!res.isOk && explainsFailure) return toastMessage(res, ACTION_FAILED);
   // In place, so that the menu reads the new state when it next opens without the screen redrawing.
-  if (res.isOk) Object.assign(feed, change?.());
+  const feed = getFeed();
+  if (res.isOk && feed._id === _id) Object.assign(feed, change?.(feed));
   toastOutcome(res.isOk);
 }
 
@@ -129,6 +132,8 @@ export function staffEntries(feed: Feed, names: readonly StaffActionName[], from
   return names.flatMap((name): StaffEntry[] => {
     if (name === 'remove') return [{ name, title: '永久删除', run: (close) => openRemovalForm(feed, close) }];
     const request = REQUESTS[name](feed, from);
-    return request ? [{ name, title: request.title, run: (close) => perform(feed, request, close) }] : [];
+    if (!request) return [];
+    const run: StaffEntry['run'] = (close, getFeed) => perform(feed._id, request, close, getFeed);
+    return [{ name, title: request.title, run }];
   });
 }

@@ -1,7 +1,6 @@
 import type { FlatListProps } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Comment } from '@/app/records/comment';
-import type { ListPatch } from '@/components/screens/PagedScreen';
 import { ListScreen } from '@/components/uiKit';
 
 const SCROLL_DELAY_MS = 500;
@@ -21,12 +20,6 @@ export abstract class CommentListScreen<Route extends RouteName, State extends o
 
   override renderListFooter() {
     return null;
-  }
-
-  /** Stores a change that the server has accepted, so that no load that began before it can undo it. */
-  protected accept(change: (state: this['state']) => ListPatch<Comment, State>) {
-    this.dropStaleRefresh();
-    this.setState((state) => ({ ...state, ...change(state) }));
   }
 
   /** Call with the change that brings the row. */

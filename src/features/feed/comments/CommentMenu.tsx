@@ -35,22 +35,26 @@ interface Held {
 /** Copy, report and delete, for a comment or reply that the user holds. */
 export function CommentMenu({ ref }: Props) {
   const viewer = useOwnerInfo();
-  const [held, setHeld] = useState<Held>();
-  const [visible, setVisible] = useState(false);
-  const dismiss = () => setVisible(false);
+  const [{ held, visible }, setMenu] = useState<{ held?: Held; visible?: boolean }>({});
+  const dismiss = () => setMenu((menu) => ({ held: menu.held }));
 
   const [handle] = useState<CommentMenu>(() => ({
-    setData: (feed, comment, index, subIndex) => setHeld({ feed, comment, index, subIndex }),
-    toggle: () => setVisible((shown) => !shown),
+    setData: (feed, comment, index, subIndex) =>
+      setMenu((menu) => ({ ...menu, held: { feed, comment, index, subIndex } })),
+    toggle: () => setMenu((menu) => ({ held: menu.held, visible: !menu.visible })),
   }));
   useImperativeHandle(ref, () => handle, [handle]);
 
-  const remove = useOneAtATime(async ({ comment: { _id }, index, subIndex }: Held) => {
-    const res = await deleteFeedCommentAPI(_id);
-    dismiss();
-    if (res.isOk) fireAbout(handle, 'deleteComment', { _id, index, subIndex });
-    toastOutcome(res.isOk);
-  });
+  const remove = useOneAtATime(
+    async ({ comment: { _id }, index, subIndex }: Held) => {
+      const res = await deleteFeedCommentAPI(_id);
+      // The menu may be open for another comment by now.
+      setMenu((menu) => (menu.held?.comment._id === _id ? { held: menu.held } : menu));
+      if (res.isOk) fireAbout(handle, 'deleteComment', { _id, index, subIndex });
+      toastOutcome(res.isOk);
+    },
+    ({ comment }) => comment._id,
+  );
 
   if (!visible || !held) return null;
   const { _id: commentId, content, userInfo: author } = held.comment;

@@ -2,7 +2,6 @@ import { createRef, type ReactNode } from 'react';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Comment } from '@/app/records/comment';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
-import { isAbout } from '../actions/eventSubject';
 import { CommentEntryBar } from './CommentEntryBar';
 import { CommentInputModal } from './CommentInputModal';
 import type { CommentDeletion, CommentRecord } from './commentList';
@@ -34,7 +33,7 @@ export abstract class CommentsScreen<
   protected abstract removeComment(deletion: CommentDeletion): void;
 
   override onMount() {
-    this.listen('deleteComment', (deletion) => isAbout(this.menu.current) && this.removeComment(deletion));
+    this.listen('deleteComment', (deletion) => this.removeComment(deletion));
     this.listen('refreshUI', () => {
       if (!this.hasReloadedForInput) this.reInit();
       this.hasReloadedForInput = true;

@@ -41,7 +41,7 @@ export function becomesLastRow(list: Comment[], rowId: string | undefined) {
 }
 
 /** A reload may have brought a new comment or reply before the answer to its sending did. */
-export const holdsComment = (list: Comment[], { _id }: CommentRecord) =>
+export const holdsComment = (list: Comment[], { _id }: Pick<CommentRecord, '_id'>) =>
   list.some((comment) => [comment, ...(comment.replyList ?? [])].some((held) => sameId(held._id, _id)));
 
 export function withNewComment(
@@ -60,11 +60,12 @@ export function withNewComment(
   };
 }
 
-/** The count drops by one, also for a comment that had replies. */
+/** Changes nothing unless the thread holds the record. The count drops by one, also for a comment that had replies. */
 export function withoutComment(
   { list, comment_count }: CommentThread,
-  { _id, subIndex }: CommentDeletion,
+  { _id }: Pick<CommentDeletion, '_id'>,
 ): CommentThread {
+  if (!holdsComment(list, { _id })) return { list, comment_count };
   const stays = (item: CommentRecord) => item._id !== _id;
   const dropReply = (comment: Comment) =>
     comment.replyList?.every(stays) === false
@@ -72,6 +73,6 @@ export function withoutComment(
       : comment;
   return {
     comment_count: Math.max(0, comment_count - 1),
-    list: subIndex < 0 ? list.filter(stays) : list.map(dropReply),
+    list: list.filter(stays).map(dropReply),
   };
 }

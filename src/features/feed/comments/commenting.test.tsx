@@ -149,15 +149,16 @@ test('only a comment with text is reported as copied', async () => {
   expect([toasts(), await getStringAsync()]).toEqual([['复制成功'], '第二条']);
 });
 
-test('a reply deleted in the comment detail leaves the post beneath as it was', async () => {
+test('a reply deleted in the comment detail leaves the post beneath too', async () => {
   await open('FeedDetail');
-  const before = texts();
+  const count = () => parseInt(texts().find((text) => text.endsWith('条评论')) ?? '', 10);
+  const before = count();
   await press('查看全部评论');
   await longPress(/上色的时候记得再发一次！/);
   await press('删除');
   expect(screen.queryByText(/上色的时候/)).toBeNull();
   await press('返回');
-  expect(texts().slice(0, before.length)).toEqual(before);
+  expect(count()).toBe(before - 1);
 });
 
 test.each([

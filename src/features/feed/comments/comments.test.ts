@@ -26,14 +26,19 @@ test.each([
   ['a comment with its replies', { _id: 'a', index: 0, subIndex: -1 }, ['flat', 'b']],
   ['a reply', { _id: 'a2', index: 0, subIndex: 1 }, ['a a1', 'flat', 'b']],
   ['a comment that a reload has moved', { _id: 'b', index: 0, subIndex: -1 }, ['a a1 a2', 'flat']],
-  ['a reply that is gone already', { _id: 'a9', index: 0, subIndex: 5 }, ['a a1 a2', 'flat', 'b']],
-])('deleting %s counts one less', (_case, deletion, expected) => {
+  [
+    'what is gone already, or was never here,',
+    { _id: 'a9', index: 0, subIndex: 5 },
+    ['a a1 a2', 'flat', 'b'],
+    5,
+  ],
+])('deleting %s counts one less only if it was held', (_case, deletion, expected, count = 4) => {
   const changed = withoutComment(thread, deletion);
-  expect([outline(changed.list), changed.comment_count]).toEqual([expected, 4]);
+  expect([outline(changed.list), changed.comment_count]).toEqual([expected, count]);
 });
 
 test('a change copies only the comment that it touches, and keeps its other fields', () => {
-  const [changed, untouched] = withoutComment(thread, { _id: 'a1', index: 0, subIndex: 0 }).list;
+  const [changed, untouched] = withoutComment(thread, { _id: 'a1' }).list;
   expect(changed).toEqual({ _id: 'a', likeCount: 3, replyList: [reply('a2')] });
   expect(untouched).toBe(list[1]);
   expect(withCommentLike({ _id: 'c', favorite: 1 }, false)).toEqual({ _id: 'c', likeCount: 0 });

@@ -3,11 +3,15 @@ import { FeedsScreen, type Row } from '@/components/uiKit';
 import { ids } from '@sandbox/seed/ids';
 import {
   host,
+  hostCalls,
   lastPush,
   launch,
+  open,
   press,
+  pullToRefresh,
   screen,
   server,
+  settle,
   show,
   stack,
   texts,
@@ -46,6 +50,17 @@ test('a list draws the plain card unless it brings a row of its own', async () =
   expect(lastPush()).toMatchObject({ name: 'CycleDetail', params: { _id: ids.feeds.onePicture } });
 });
 
+test.each([
+  'JobsWrapper',
+  'QuestionList',
+  'SameCityQuestions',
+  'QuestionsWrapper',
+  'MyFeedsWrapper',
+] as const)('%s is no community list, and does not report its refreshes to the host', async (route) => {
+  await open(route);
+  expect(hostCalls('ReVoravaduz.circleOnRefreshSuccess')).toEqual([]);
+});
+
 test('a like and a collect reach the server, and change their own card only', async () => {
   await show(<CommunityList />);
   await press('点赞', 1);
@@ -56,6 +71,16 @@ test('a like and a collect reach the server, and change their own card only', as
     true,
   ]);
   expect(screen.getAllByLabelText(/^取消/)).toHaveLength(2);
+});
+
+test('a like made during a reload stays, although that began before it', async () => {
+  await show(<CommunityList />);
+  const release = server.hold('GET /new/hotFeeds/feedsByCity');
+  await pullToRefresh();
+  await press('点赞', 1);
+  release();
+  await settle();
+  expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
 });
 
 test("the menu deletes one's own post, and reports another's", async () => {

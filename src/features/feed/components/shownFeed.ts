@@ -1,4 +1,5 @@
 import type { Events } from '@/app/eventBus';
+import { changeInReplies } from '@/app/http/runningReplies';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 
@@ -10,13 +11,17 @@ const listeners = new Set<() => void>();
 /** A post as its card shows it: with the likes and collects made since this record arrived. */
 export const shownFeed = (given: Feed) => changedCopies.get(given) ?? given;
 
-function changeShownFeed(given: Feed, change: (shown: Feed) => Feed) {
+type Change = (shown: Feed) => Feed;
+
+function changeShownFeed(given: Feed, change: Change) {
   changedCopies.set(given, change(shownFeed(given)));
+  // A list that is being reloaded would otherwise show the post as it was before.
+  changeInReplies(given, change);
   for (const listener of listeners) listener();
 }
 
 /** For an answer to a card's request. By then a reload may have given the card a new record of the same post. */
-export function applyAnswer(sent: Feed, current: Feed, change: (shown: Feed) => Feed) {
+export function applyAnswer(sent: Feed, current: Feed, change: Change) {
   changeShownFeed(sent, change);
   if (current !== sent && current._id === sent._id) changeShownFeed(current, change);
 }

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Feed } from '@/app/records/feed';
 import { BottomSheet } from '@/components/dialogs/BottomSheet';
@@ -43,13 +43,20 @@ const DIM = 0.7;
 export function FeedAdminGridMenu({ ref, feed, from }: Props) {
   const [visible, setVisible] = useState(false);
   const [asked, setAsked] = useState<StaffEntry>();
+  const current = useRef(feed);
+  useLayoutEffect(() => {
+    current.current = feed;
+  }, [feed]);
   useImperativeHandle(ref, () => ({ toggle: () => setVisible((shown) => !shown) }), []);
 
   function dismiss() {
     setVisible(false);
     setAsked(undefined);
   }
-  const perform = useOneAtATime((entry: StaffEntry) => entry.run(dismiss));
+  const perform = useOneAtATime(
+    (entry: StaffEntry) => entry.run(dismiss, () => current.current),
+    ({ name }) => name,
+  );
   const choose = (entry: StaffEntry) => (ASKED_FIRST.includes(entry.name) ? setAsked(entry) : perform(entry));
 
   if (!visible) return null;

@@ -160,6 +160,20 @@ test("a staff entry follows the host's channels, is sent once, and explains its 
   expect([server.requests(REMOVE).length, toasts()]).toEqual([1, ['不在买家秀中']]);
 });
 
+test('staff entries do not wait for one another, and a redraw meanwhile loses none of their changes', async () => {
+  await open('FeedDetail', { user: 'staff' });
+  host.fire('channelChange', []);
+  const answers = ['POST /new/gallery/copy', 'POST /new/hotFeeds/copy'].map((request) =>
+    server.hold(request),
+  );
+  for (const step of ['管理', '推荐到图库', '推荐到精选']) await press(step);
+  await scrollTo(80);
+  for (const answer of answers) answer();
+  await settle();
+  await press('管理');
+  expect(texts()).toEqual(expect.arrayContaining(['从图库删除', '从精选删除']));
+});
+
 test('only staff can moderate, and barring an author asks first', async () => {
   const BAR = 'DELETE /new/admin/feeds/latest/hot/cancel';
   await open('FeedDetail', { userInfo: { role: 100 } });

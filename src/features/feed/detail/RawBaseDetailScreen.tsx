@@ -1,10 +1,11 @@
 import { createRef, type ReactNode } from 'react';
-import { followAPI, unFollowAPI } from '@/app/api/following';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Comment } from '@/app/records/comment';
+import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
+import { sendFollow } from '@/app/relations';
 import { toastFailure, toastMessage } from '@/app/toast';
 import type { Row } from '@/components/uiKit';
 import { concerns } from '../actions/eventSubject';
@@ -64,6 +65,10 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     this.listen('channelChange', (channel) => this.setState({ channel }));
     this.listen('collect', (isFavorite) => concerns(_id) && this.accept(() => ({ isFavorite })));
     this.listen('delete', () => concerns(_id) && this.close());
+    this.listen('relationChanged', ({ userId, isFollowed }) => {
+      if (isFollowed !== undefined && sameId(userId, this.state.userInfo.userId))
+        this.accept(() => ({ isFollow: isFollowed }));
+    });
   }
 
   override renderItem = ({ item, index }: Row<Comment>) => (
@@ -93,11 +98,10 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
   protected readonly _follow = oneAtATime(async () => {
     if (!passesLogin()) return;
     const isFollow = !this.state.isFollow;
-    const res = await (isFollow ? followAPI : unFollowAPI)(this.state.userInfo.userId);
+    const res = await sendFollow(this.state.userInfo.userId, isFollow);
     // Wanting to follow the author counts as liking the post, whatever came of it.
     if (isFollow && !this.state.liked) await this._like();
-    if (res.isOk) this.accept(() => ({ isFollow }));
-    else toastFailure(res);
+    if (!res.isOk) toastFailure(res);
   });
 
   protected override get commented() {

@@ -26,6 +26,8 @@ export function FeedMenuHolder({ event }: Props) {
   useBusEvent(event, setRequest);
   // Pages further down the stack hear the same event, and must not be left with an open menu.
   useBusEvent('feedMenuClosed', () => setRequest(undefined));
+  // The system's back closes the page without closing its menu.
+  useEffect(() => closeMenus, []);
 
   const menu = { visible: Boolean(request), params: request, onCancel: closeMenus };
   if (event === 'UserFeedMenuDialogNotice') return <ProfileMenu {...menu} />;

@@ -10,6 +10,7 @@ import { DropDownMenu } from '@/components/menus/DropDownMenu';
 import type { MenuEntry } from '@/components/menus/menuEntry';
 import { toggleCollect } from '../actions/collect';
 import { fireAbout } from '../actions/eventSubject';
+import { postDeleted } from '../actions/remove';
 import { reportPost } from '../actions/report';
 import { sharePost } from '../actions/share';
 import { staffEntries, type StaffActionName } from '../actions/staff';
@@ -49,7 +50,7 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
     if (!this.state.visible) return null;
     const entries = this.entries().map(({ title, onPress }) => ({
       title,
-      onPress: () => this._choose(onPress),
+      onPress: () => this._choose(title, onPress),
     }));
     return <DropDownMenu entries={entries} style={styles.column} onDismiss={this.dismiss} />;
   }
@@ -73,12 +74,15 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
   ): MenuEntry[] {
     return staffEntries(this.props.feed, names, this.props.from).map(({ name, title, run }) => ({
       title: titles?.[name] ?? title,
-      onPress: () => run(this.dismiss),
+      onPress: () => run(this.dismiss, () => this.props.feed),
     }));
   }
 
   // The menu stays open until the server answers, and a second tap would undo a switch.
-  private readonly _choose = oneAtATime(async (action: () => unknown) => action());
+  private readonly _choose = oneAtATime(
+    async (_title: string, action: () => unknown) => action(),
+    (title) => title,
+  );
 
   private leaveFor(action: (feed: Feed) => void) {
     action(this.props.feed);
@@ -94,7 +98,10 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
     const { _id } = this.props.feed;
     const res = await deleteFeedAPI(_id);
     this.dismiss();
-    if (res.isOk) fireAbout(_id, 'delete');
+    if (res.isOk) {
+      fireAbout(_id, 'delete');
+      postDeleted(_id);
+    }
     toastOutcome(res.isOk);
   };
 }

@@ -111,6 +111,11 @@ describe("a page's pop-up menu", () => {
     await fire('FeedMenuDialogNotice', { pageY: 10, feed: post() });
     await press('举报', 1);
     expect(texts()).toEqual([]);
+
+    await fire('FeedMenuDialogNotice', { pageY: 10, feed: ownPost() });
+    // The system's back closes the upper page.
+    await show(<>{holder}</>);
+    expect(texts()).toEqual([]);
   });
 
   test('on a profile has no sharing, and closes when any profile does', async () => {
@@ -133,7 +138,7 @@ test('deleting from a detail goes back, then reloads the lists, then says so', a
   await show(<FeedMenuDialog visible isFromDetail params={{ feed: ownPost() }} onCancel={() => {}} />);
   await press('删除');
   expect(heard).toHaveBeenCalledTimes(1);
-  expect(heard).toHaveReturnedWith([{ tab: -1 }, 1, []]);
+  expect(heard).toHaveReturnedWith([{ tab: -1, _id: ownPost()._id }, 1, []]);
   expect(toasts()).toEqual(['删除成功']);
 });
 

@@ -14,6 +14,8 @@ interface Props extends Pick<WebViewProps, 'uri' | 'html' | 'script' | 'scrollEn
 
 /** Enough for a long page not to be cut off while it loads. */
 const FIRST_HEIGHT = 4 * windowHeight;
+/** Leaves the comments in sight under the web view's own message. */
+const FAILED_HEIGHT = 200;
 
 /** An article's web page, made as tall as it says it is, so that it scrolls with the list around it. */
 export function ArticlePage({ onSettled, onSignOfLife, ...page }: Props) {
@@ -25,6 +27,11 @@ export function ArticlePage({ onSettled, onSignOfLife, ...page }: Props) {
     if (reported || parseJson(text) === undefined) onSignOfLife?.();
   }
 
+  function fail() {
+    setHeight(FAILED_HEIGHT);
+    onSettled();
+  }
+
   return (
     <View testID="article-page" style={{ width: windowWidth, height }}>
       <WebView
@@ -32,7 +39,7 @@ export function ArticlePage({ onSettled, onSignOfLife, ...page }: Props) {
         mayLoad={passesPictureLinkTest}
         onMessage={hear}
         onLoad={onSettled}
-        onFailure={onSettled}
+        onFailure={fail}
       />
     </View>
   );

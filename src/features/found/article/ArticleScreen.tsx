@@ -4,10 +4,8 @@ import { collectFeedAPI, unCollectFeedAPI } from '@/app/api/feeds';
 import { EventBus } from '@/app/eventBus';
 import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
-import type { Comment } from '@/app/records/comment';
 import type { Feed } from '@/app/records/feed';
 import { toast, toastMessage } from '@/app/toast';
-import type { ListPatch } from '@/components/screens/PagedScreen';
 import { colors } from '@/components/styles';
 import { pressLike } from '@/features/feed/actions/like';
 import { commentLiker } from '@/features/feed/comments/commentLike';
@@ -59,13 +57,6 @@ export abstract class ArticleScreen<
   }
 
   protected abstract get feedId(): string;
-
-  /** The load that gives way may be the one that was to bring a new comment, so it starts again. */
-  protected override accept(change: (state: this['state']) => ListPatch<Comment, State>) {
-    const wasReloading = this.refreshIsRunning;
-    super.accept(change);
-    if (wasReloading) this.reInit();
-  }
 
   protected readonly _like = oneAtATime(() =>
     pressLike({ _id: this.feedId, liked: this.state.liked }, (liked) => {

@@ -18,11 +18,15 @@ import { FlatCommentRow, FlatCommentsHead } from './flatComments';
 import { SINGLE_CHECK_HEIGHT_SCRIPT } from './pageBridge';
 import { WriteBar } from './WriteBar';
 
+interface Draft {
+  replyUserInfo?: UserInfo;
+}
+
 interface State extends ArticleState {
   /** The page has loaded or failed, so the likes and comments show. */
   showFeed?: boolean;
   /** Set while the input bar is open. */
-  draft?: { replyUserInfo?: UserInfo };
+  draft?: Draft;
 }
 
 /** An article that was published as a post: its page, its likers and its flat comments. */
@@ -67,7 +71,13 @@ export class WebViewArticleFeedScreen extends ArticleScreen<'WebViewArticleFeed'
     if (!this.isInitiated()) return null;
     if (draft) {
       const placeholder = draft.replyUserInfo ? `回复:${draft.replyUserInfo.nickname ?? ''}` : WRITE_HINT;
-      return <WriteBar placeholder={placeholder} onSend={this._send} onBlur={this._closeBar} />;
+      return (
+        <WriteBar
+          placeholder={placeholder}
+          onSend={(content, clear) => this._send(draft, content, clear)}
+          onBlur={this._closeBar}
+        />
+      );
     }
     return (
       <ArticleBar
@@ -126,17 +136,20 @@ export class WebViewArticleFeedScreen extends ArticleScreen<'WebViewArticleFeed'
     this.setState({ draft: undefined });
   };
 
-  private readonly _send = oneAtATime(async (content: string) => {
-    const { draft } = this.state;
-    const answered = draft?.replyUserInfo;
-    const res = await (answered
-      ? replyArticleAPI(content, this.feedId, answered.userId, answered.nickname)
-      : commentArticleAPI(content, this.feedId));
-    // The user may have begun another comment meanwhile.
-    if (this.state.draft === draft && !this.nav.isGone) this._closeBar();
-    if (res.isOk) this.reInit();
-    else toastMessage(res);
-  });
+  private readonly _send = oneAtATime(
+    async (draft: Draft, content: string, clear: () => boolean) => {
+      const answered = draft.replyUserInfo;
+      const res = await (answered
+        ? replyArticleAPI(content, this.feedId, answered.userId, answered.nickname)
+        : commentArticleAPI(content, this.feedId));
+      // The user may have begun another comment meanwhile.
+      if (!this.nav.isGone && clear() && this.state.draft === draft) this._closeBar();
+      if (res.isOk) this.reInit();
+      else toastMessage(res);
+    },
+    (draft) => draft,
+    (_draft, content) => content,
+  );
 
   private readonly _share = () => {
     const { title, url, imgUrl } = this.navigationParams;

@@ -64,6 +64,14 @@ describe('an official article', () => {
     expect(isBusy()).toBe(stays);
   });
 
+  test('a text gets the frame of a page, and a failed page leaves the comments in sight', async () => {
+    await openOfficial();
+    const { html } = screen.UNSAFE_getByType(WebView).props.source;
+    expect(html).toMatch(/^<!doctype html><meta name="viewport" content="width=device-width">.*<p>文/);
+    await fromPage('error');
+    expect(screen.getByTestId('article-page')).toHaveStyle({ height: 200 });
+  });
+
   test('a body of blocks skips empty ones, and sizes and opens its pictures', async () => {
     const h5Content = [
       { key: 'pic', value: 'https://a.example/1.png', width: 800, height: 400 },
@@ -162,8 +170,11 @@ describe('an official article', () => {
   });
 });
 
-async function openAsPost(options?: Parameters<typeof open>[1]) {
-  server.reply('GET /new/feeds/detail', article);
+async function openAsPost({
+  comments = [],
+  ...options
+}: Parameters<typeof open>[1] & { comments?: object[] } = {}) {
+  server.reply('GET /new/feeds/detail', { ...article, comment_list: [...article.comment_list, ...comments] });
   await open('WebViewArticleFeed', { ...options, params: { feedId: 'a', url: 'https://a.example/?id=1' } });
   await fromPage('load');
 }
@@ -234,6 +245,24 @@ describe('an article as a post', () => {
       { content: '', feed_id: 'a' },
     ]);
     expect(server.requests('GET /new/feeds/detail')).toHaveLength(3);
+  });
+
+  test.each([
+    ['another text', () => type('回复:阿青', '二'), '回复:阿青', '二'],
+    ['another target', () => press('随便看看'), '回复:阿白', ''],
+  ])('the answer to a comment takes away what was sent, and leaves %s', async (_case, goOn, field, text) => {
+    server.reply(FLAT_COMMENT);
+    await openAsPost({
+      comments: [{ _id: 'c3', content: '随便看看', userInfo: { userId: '78', nickname: '阿白' } }],
+    });
+    await press('她的话');
+    await type('回复:阿青', '一');
+    const release = server.hold(FLAT_COMMENT);
+    await press('评论');
+    await goOn();
+    release();
+    await settle();
+    expect(screen.getByPlaceholderText(field).props.value).toBe(text);
   });
 
   test.each(['写评论...', '她的话', '点赞', '点赞评论', '收藏文章', '分享'])(

@@ -10,6 +10,7 @@ import {
 
 test.each([
   ['{"type":"setHeight","height":3000}', 3000],
+  ['{"type":"setHeight","height":60000}', 50_000],
   ['{"type":"setHeight","height":0}', undefined],
   ['{"type":"setHeight","height":"900"}', undefined],
   ['{"type":"setHeight","height":1e999}', undefined],
@@ -39,7 +40,8 @@ const encoded = (request: unknown) => encodeURI(JSON.stringify(request));
 test.each([
   [encoded({ urls, currentIndex: 1 }), [[urls, 1, false, false]]],
   [encoded({ urls, currentIndex: 7 }), [[urls, 0, false, false]]],
-  ['{"urls":["a%2Fb"],"currentIndex":0}', [[['a%2Fb'], 0, false, false]]],
+  [encoded({ urls: ['file:///etc/hosts', 1, ...urls], currentIndex: 3 }), [[urls, 1, false, false]]],
+  ['{"urls":["http://a%2Fb"],"currentIndex":0}', [[['http://a%2Fb'], 0, false, false]]],
   ['%E0%A4%A', []],
   ['not-json', []],
   [encoded({ urls: 'a' }), []],

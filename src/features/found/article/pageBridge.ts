@@ -1,6 +1,7 @@
 import { showImageViewer } from '@/app/host/ImagePreview';
 import { isRecord, parseJson, parseRecord } from '@/app/json';
 import { settings } from '@/app/settings/settings';
+import { isWebAddress } from '@/platform/webAddress';
 
 // The scripts end in `true`: the iOS web view complains of a result that it cannot hand back.
 const REPORT = `function report(height) {
@@ -28,12 +29,16 @@ export const SINGLE_CHECK_HEIGHT_SCRIPT = `(function () {
 })();
 true;`;
 
+/** No article is as tall. A page that is laid out by the height of its view would grow for ever. */
+const GREATEST_HEIGHT = 50_000;
+
 /** The height that a page's message asks for, if it is a usable `setHeight`. */
 export function reportedHeight(text: string): number | undefined {
   const message = parseJson(text);
   if (!isRecord(message) || message.type !== 'setHeight') return undefined;
   const { height } = message;
-  return typeof height === 'number' && Number.isFinite(height) && height > 0 ? height : undefined;
+  const isUsable = typeof height === 'number' && Number.isFinite(height) && height > 0;
+  return isUsable ? Math.min(height, GREATEST_HEIGHT) : undefined;
 }
 
 interface ImageLinkRequest {
@@ -50,16 +55,13 @@ function readImageLinkRequest(address: string): Partial<ImageLinkRequest> {
   }
 }
 
-const isAddressList = (urls: unknown): urls is string[] =>
-  Array.isArray(urls) && urls.length > 0 && urls.every((url) => typeof url === 'string');
-
 /** A page asks for the picture viewer by going to the picture link. Answers whether the web view may load the address. */
 export function passesPictureLinkTest(address: string): boolean {
   if (!address.includes(settings.pictureLinkUrl)) return true;
   const { urls, currentIndex } = readImageLinkRequest(address);
-  if (isAddressList(urls)) {
-    const index = Number(currentIndex);
-    showImageViewer({ imageUrls: urls, index: index in urls ? index : 0, showCover: false });
-  }
+  if (!Array.isArray(urls)) return false;
+  const imageUrls = urls.filter((url): url is string => typeof url === 'string' && isWebAddress(url));
+  const index = Math.max(0, imageUrls.indexOf(urls[Number(currentIndex)]));
+  if (imageUrls.length > 0) showImageViewer({ imageUrls, index, showCover: false });
   return false;
 }

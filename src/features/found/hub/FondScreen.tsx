@@ -34,6 +34,10 @@ export class FondScreen extends OpenEndedListScreen<'Fond', HubRow> {
     return { list: [...this.state.list, ...rows], hasMore: rows.length > 0 };
   }
 
+  override getSubject(row: HubRow) {
+    return row.kind === 'videoFeed' ? row.data : undefined;
+  }
+
   override getListProps() {
     // Room for the host's tab bar.
     return { contentContainerStyle: { paddingBottom: isIOS && isIphoneX() ? 73 : 49 } };

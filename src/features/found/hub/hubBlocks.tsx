@@ -8,6 +8,7 @@ import { navigation } from '@/app/navigation/navigation';
 import type { InterLocution } from '@/app/records/interLocution';
 import { SpecialType } from '@/app/records/specialTattoo';
 import { SpecialPriceTile, TrainingTile } from '@/assets/found/featureTiles';
+import { EmojiText } from '@/components/emoji/EmojiText';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
@@ -49,9 +50,11 @@ function TopicRow({ topic }: { topic: InterLocution }) {
       </Text>
       <View style={[commonStyles.row, styles.answerLine]}>
         {answer && <Avatar source={answer.userInfo?.avatar} diameter={20} />}
-        <Text numberOfLines={1} style={styles.answer}>
-          {answer?.content ? `“${answer.content}”` : ''}
-        </Text>
+        <EmojiText
+          numberOfLines={1}
+          textContent={answer?.content && `“${answer.content}”`}
+          textStyles={styles.answer}
+        />
         <Text style={styles.replies}>{`${reply ?? 0}人参与`}</Text>
       </View>
     </Touchable>

@@ -17,6 +17,14 @@ test.each([
   expect(texts()).toEqual(shown);
 });
 
+test.each(['file:///data/secrets', 'javascript:alert(1)'])(
+  'the address %s is not loaded',
+  async (address) => {
+    await open('WebView', { params: { uri: address } });
+    expect(screen.UNSAFE_getByType(WebView).props.source).toEqual({ html: '' });
+  },
+);
+
 test('back closes the screen, which tells the bus', async () => {
   await open('Test');
   await open('WebView');

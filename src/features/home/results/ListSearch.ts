@@ -1,28 +1,20 @@
 import { EventBus } from '@/app/eventBus';
-import type { ApiFailure, ApiResponse } from '@/app/http/response';
+import type { ApiResponse } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import type { Lifetime } from '@/app/Lifetime';
+import { toastFailure } from '@/app/toast';
 
 export interface ResultListProps {
   /** The word of the first search. Later words arrive by event. */
   searchWord: string;
-  /** A search has failed after an earlier one had loaded. The list itself shows only a failed first load. */
-  onSearchFailed?: (res: ApiFailure) => void;
+  /** The list is the only one of the search-more screen, which has searches and an overlay of its own. */
+  isMore?: boolean;
 }
 
 /** For a refusal that comes without a message. */
 export const SEARCH_FAILED = '搜索失败';
 
-/** Whose searches a list follows: those of the search screen's tabs, those of the search-more screen, or both. */
-export type Follows = 'tabs' | 'more' | 'both';
-
 const SEARCH_DELAY_MS = 200;
-
-const EVENTS = {
-  tabs: ['searchTabTap'],
-  more: ['searchMoreTap'],
-  both: ['searchTabTap', 'searchMoreTap'],
-} as const;
 
 interface Handlers {
   /** At once, for every new word. */
@@ -38,7 +30,6 @@ export class ListSearch {
   private readonly searches: LatestRequest;
   /** The number of the search that succeeded last. */
   private loadedSearch?: number;
-  private reportsLoading = false;
 
   constructor(
     private readonly props: ResultListProps,
@@ -48,19 +39,18 @@ export class ListSearch {
     this.searches = new LatestRequest(lifetime);
   }
 
-  follow(follows: Follows, { onWord, onDue }: Handlers) {
-    this.reportsLoading = follows !== 'tabs';
+  follow({ onWord, onDue }: Handlers) {
+    const { isMore } = this.props;
     const hear = ({ searchWord }: { searchWord: string }) => {
-      if (this.reportsLoading) EventBus.fire('showSearchMoreLoading');
+      if (isMore) EventBus.fire('showSearchMoreLoading');
       this.word = searchWord;
       this.searches.begin();
       onWord();
       this.lifetime.after(SEARCH_DELAY_MS, onDue);
     };
-    for (const event of EVENTS[follows]) {
-      EventBus.register(event, hear);
-      this.lifetime.add(() => EventBus.unregister(event, hear));
-    }
+    const event = isMore ? 'searchMoreTap' : 'searchTabTap';
+    EventBus.register(event, hear);
+    this.lifetime.add(() => EventBus.unregister(event, hear));
   }
 
   /** Call before a request. The answer tells afterwards whether the list is still open and no further word has come. */
@@ -74,10 +64,19 @@ export class ListSearch {
     const res = await page;
     if (!isLatest()) return res;
 
-    const showsEarlierSearch = this.loadedSearch !== undefined && this.loadedSearch < this.searches.count;
+    const { isMore } = this.props;
     if (res.isOk) this.loadedSearch = this.searches.count;
-    else if (showsEarlierSearch) this.props.onSearchFailed?.(res);
-    if (this.reportsLoading) EventBus.fire('dismissSearchMoreLoading');
+    else if (isMore && this.showsEarlierSearch) toastFailure(res, SEARCH_FAILED);
+    if (isMore) EventBus.fire('dismissSearchMoreLoading');
     return res;
+  }
+
+  /** For `onRefreshFailed`. A tab shows a refused search as it does a failed first load: nobody else tells of it. */
+  get failure() {
+    return !this.props.isMore && this.showsEarlierSearch ? { initiateState: -1 } : {};
+  }
+
+  private get showsEarlierSearch() {
+    return this.loadedSearch !== undefined && this.loadedSearch < this.searches.count;
   }
 }

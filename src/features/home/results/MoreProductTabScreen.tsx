@@ -28,7 +28,6 @@ interface State {
 /** The works found by a word: first all that the gallery has, then those of the tattooists. */
 export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
   protected readonly title = WORKS;
-  protected override readonly follows = 'both';
 
   /** True once the gallery has run out. */
   private loadProduct = false;
@@ -102,7 +101,7 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
         ListHeaderComponent={this._getHeaderComponent()}
         ListEmptyComponent={this.renderEmpty()}
         ListFooterComponent={this.renderListFooter()}
-        refreshing={this.state.isRefreshing}
+        refreshing={this.isSpinning}
         onRefresh={this.pull}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}

@@ -4,9 +4,9 @@ import type { ApiResponse } from '@/app/http/response';
 import { colors } from '@/components/styles';
 import { Divider, ListScreen, NoResults } from '@/components/uiKit';
 import { ResultTitle } from '../rows/ResultTitle';
-import { ListSearch, type Follows, type ResultListProps } from './ListSearch';
+import { ListSearch, type ResultListProps } from './ListSearch';
 
-/** One kind of search result, paged, inside a search screen. A list of the search-more screen alone keeps its title when empty. */
+/** One kind of search result, paged, inside a search screen. */
 export abstract class ResultList<Item, State extends object = object> extends ListScreen<
   never,
   Item,
@@ -14,7 +14,8 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   ResultListProps
 > {
   protected abstract readonly title: string;
-  protected readonly follows: Follows = 'tabs';
+  /** Also when it is empty. */
+  protected readonly keepsTitle: boolean = false;
   protected readonly lineAboveTitle: boolean = false;
   protected readonly search = new ListSearch(this.props, this.lifetime);
 
@@ -22,7 +23,7 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   protected abstract getPage(word: string, index?: number): Promise<ApiResponse>;
 
   override onMount() {
-    this.search.follow(this.follows, {
+    this.search.follow({
       onWord: () => this.onWord(),
       onDue: () => this.onSearchDue(),
     });
@@ -33,12 +34,16 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   }
 
   protected onSearchDue() {
-    this.reInit();
+    this.requery();
   }
 
-  override getDataByApi(isMore?: boolean) {
+  override getDataByApi(isMore: boolean, offset: number) {
     const { word } = this.search;
-    return isMore ? this.getPage(word, this.state.list.length) : this.search.firstPage(this.getPage(word));
+    return isMore ? this.getPage(word, offset) : this.search.firstPage(this.getPage(word));
+  }
+
+  override onRefreshFailed() {
+    return this.search.failure;
   }
 
   override rootStyle() {
@@ -54,7 +59,7 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   }
 
   override _getHeaderComponent(): ReactElement | null {
-    if (this.follows !== 'more' && this.state.list.length === 0) return null;
+    if (!this.keepsTitle && this.state.list.length === 0) return null;
     return (
       <>
         {this.lineAboveTitle && <Divider />}
@@ -64,7 +69,7 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   }
 
   override renderEmpty() {
-    return this.follows === 'more' ? super.renderEmpty() : <NoResults />;
+    return this.keepsTitle ? super.renderEmpty() : <NoResults />;
   }
 }
 

@@ -11,15 +11,16 @@ export class SearchManuscriptTab extends ManuscriptResultsScreen<Props> {
   private readonly search = new ListSearch(this.props, this.lifetime);
 
   override onMount() {
-    this.search.follow('both', { onWord: () => this.dropRunningLoads(), onDue: this.reInit });
+    this.search.follow({ onWord: () => this.dropRunningLoads(), onDue: this.requery });
   }
 
-  override getDataByApi(isMore?: boolean) {
-    const page = getSearchManuscriptMoreListAPI(
-      this.search.word,
-      isMore ? this.state.list.length : undefined,
-    );
+  override getDataByApi(isMore: boolean, offset: number) {
+    const page = getSearchManuscriptMoreListAPI(this.search.word, isMore ? offset : undefined);
     return isMore ? page : this.search.firstPage(page);
+  }
+
+  override onRefreshFailed() {
+    return this.search.failure;
   }
 
   override _getHeaderComponent() {

@@ -20,7 +20,6 @@ import { ResultList } from './ResultList';
 
 export class SearchPictureSetTab extends ResultList<PictureSet> {
   protected readonly title = '相关图集';
-  protected override readonly follows = 'both';
 
   protected getPage(word: string, index?: number) {
     return getPictureSetMoreListAPI(word, index);
@@ -65,7 +64,7 @@ export class SearchCompanyTab extends ResultList<Company> {
   }
 
   override flatListStyle() {
-    const showsNoResults = this.follows === 'tabs' && this.state.list.length === 0;
+    const showsNoResults = !this.keepsTitle && this.state.list.length === 0;
     return showsNoResults ? super.flatListStyle() : { backgroundColor: colors.ground };
   }
 

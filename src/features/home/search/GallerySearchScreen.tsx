@@ -39,7 +39,12 @@ export class GallerySearchScreen extends InitScreen<'GallerySearch', EntryState>
 
   override renderHeader() {
     return (
-      <SearchHeader placeholder="搜索图案、风格、部位" value={this.state.word} onSubmit={this._submit} />
+      <SearchHeader
+        placeholder="搜索图案、风格、部位"
+        value={this.state.word}
+        onChangeText={(word) => this.setState({ word })}
+        onSubmit={this._submit}
+      />
     );
   }
 

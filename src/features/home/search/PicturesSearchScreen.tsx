@@ -58,7 +58,7 @@ export class PicturesSearchScreen extends WhiteGridScreen<'PicturesSearch', Pict
     // The rows loaded for no word lie hidden until now, and must not pass for results.
     if (this.state.showSearchHotWord) this.setState({ initiateState: 0, list: [] });
     this.setState({ word, showSearchHotWord: false });
-    this.reInit();
+    this.requery();
     this.history.add(word);
   };
 }

@@ -1,9 +1,7 @@
 import type { ComponentType } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import type { ApiFailure } from '@/app/http/response';
-import { toastFailure } from '@/app/toast';
 import { EventBus, Loading, WhiteScreen } from '@/components/uiKit';
-import { SEARCH_FAILED, type ResultListProps } from '../results/ListSearch';
+import type { ResultListProps } from '../results/ListSearch';
 import { RawMoreProductTabScreen } from '../results/MoreProductTabScreen';
 import { ResultKind } from '../results/resultKinds';
 import { SearchPictureSetTab } from '../results/resultTabs';
@@ -31,8 +29,6 @@ const LISTS: Partial<Record<number, ComponentType<ResultListProps>>> = {
   [ResultKind.manuscripts]: (props) => <SearchManuscriptTab {...props} title="纹身手稿" />,
 };
 
-const reportFailure = (res: ApiFailure) => toastFailure(res, SEARCH_FAILED);
-
 /** All the results of one kind, under a search bar of their own. */
 export class SearchMoreScreen extends WhiteScreen<'SearchMorePictureSet', State> {
   private readonly List = LISTS[Number(this.navigationParams.type)];
@@ -51,7 +47,7 @@ export class SearchMoreScreen extends WhiteScreen<'SearchMorePictureSet', State>
   }
 
   override renderBody() {
-    return this.List ? <this.List searchWord={this.state.word} onSearchFailed={reportFailure} /> : null;
+    return this.List ? <this.List isMore searchWord={this.state.word} /> : null;
   }
 
   override renderFloatViews() {

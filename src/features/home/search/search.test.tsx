@@ -1,8 +1,10 @@
 import {
   advance,
   fire,
+  host,
   hostCalls,
   lastPush,
+  locate,
   open,
   press,
   server,
@@ -61,6 +63,40 @@ test('every tab searches once for the first word and once for the next', async (
     expect(server.requests(path).map(({ query }) => query.key)).toEqual(['传统', '水墨']);
   const firstPages = server.requests('GET /new/galleryList').filter(({ query }) => query.index === '0');
   expect(firstPages.map(({ query }) => query.tag)).toEqual(['传统', '水墨']);
+});
+
+test('a search for more changes nothing in the tabs beneath', async () => {
+  await open('HomeSearch');
+  await search('传统');
+  await open('SearchMorePictureSet', { params: { searchContent: '传统', type: 2 } });
+  await search('水墨');
+  await advance(200);
+  const words = server.requests('GET /new/search/pictureSet/more').map(({ query }) => query.key);
+  expect(words).toEqual(['传统', '传统', '水墨']);
+  expect(server.requests('GET /new/search/free/manuscript/more')).toHaveLength(1);
+});
+
+test('a tab shows a refused search with its retry, and not the earlier rows', async () => {
+  const SETS = 'GET /new/search/pictureSet/more';
+  await open('HomeSearch');
+  await search('传统');
+  const recover = server.fail(SETS);
+  await search('水墨');
+  await advance(200);
+  await press('图集');
+  expect(texts()).toContain('重试');
+  recover();
+  await press('重试');
+  expect([server.requests(SETS).at(-1)?.query.key, texts().includes('重试')]).toEqual(['水墨', false]);
+});
+
+test('the gallery search shows the word that was tapped in the history', async () => {
+  await open('GallerySearch');
+  host.followNavigation = false;
+  await search('传统');
+  await type('搜索内容', '水墨');
+  await press('传统', -1);
+  expect(locate('搜索内容').props.value).toBe('传统');
 });
 
 test('a late answer for an earlier word is dropped, and the overlay ends with the newer one', async () => {

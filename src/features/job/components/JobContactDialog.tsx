@@ -5,7 +5,6 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
-import { toastError } from '@/app/toast';
 import { ContactRow, useContactSheet } from '@/components/dialogs/contactSheet';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { Arrow, Divider, Touchable } from '@/components/uiKit';
@@ -40,7 +39,7 @@ export function JobContactDialog({ ref }: { ref?: Ref<JobContactDialog> }) {
           label="微信"
           value={wxnum}
           action={weixin.isCopy ? '打开微信' : '复制'}
-          onPress={wxnum ? weixin.press : () => toastError('对方未留下微信')}
+          onPress={weixin.press}
         />
         <Divider />
         <ContactRow icon={Phone} label="电话" value={phonenum} action="拨打" onPress={dial} />

@@ -31,6 +31,10 @@ export abstract class BaseEmploymentListScreen<
     this.listen(this._getType() === FeedType.jobWish ? 'addJob' : 'addRecruit', this.reloadFromTop);
   }
 
+  override reportsRefresh() {
+    return false;
+  }
+
   override getDataByApi(isMore: boolean, offset: number) {
     const getPosts = this._getType() === FeedType.jobWish ? getJobsAPI : getRecruitsAPI;
     return getPosts({ ...this.getFilter(), index: isMore ? offset : undefined });

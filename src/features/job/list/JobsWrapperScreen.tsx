@@ -111,7 +111,7 @@ export class JobsWrapperScreen extends BaseEmploymentListScreen<'JobsWrapper', S
 
   private choose(choice: Partial<Choice>) {
     void this.setAsyncState({ ...choice, showFiltrateViewIndex: Panel.none });
-    this.reloadFromTop();
+    this.requery();
   }
 
   private readonly _closePanel = () => this.setState({ showFiltrateViewIndex: Panel.none });

@@ -8,6 +8,7 @@ import { FeedType } from '@/app/records/feed';
 import { toastFailure } from '@/app/toast';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { CommonDialog, Dialog, type Row } from '@/components/uiKit';
+import { postDeleted } from '@/features/feed/actions/remove';
 import { openEditForm } from '../openEditForm';
 import { ContactManagerDialog } from './ContactManagerDialog';
 import { MyJobItem } from './MyJobItem';
@@ -99,8 +100,8 @@ export class MyJobsScreen extends OpenEndedListScreen<never, EmploymentPost, Sta
     this._hideDialogs();
     const res = await withProgress(this.showProgress, deleteEmploymentAPI(_id), '正在删除');
     if (!res.isOk) return toastFailure(res);
-    // At once, so that it cannot be deleted again while the reload is out, or if that fails.
-    this.setState(({ list }) => ({ list: list.filter((post) => post._id !== _id) }));
+    // It leaves this list too: else it could be deleted again while the reload is out, or if that fails.
+    postDeleted(_id);
     this.reloadFromTop();
   });
 
@@ -110,7 +111,7 @@ export class MyJobsScreen extends OpenEndedListScreen<never, EmploymentPost, Sta
       const result = res.isOk && res.data.data?.refresh;
       if (result === RefreshResult.tooSoon) this.setState({ weeklyLimit: weeklyLimitOf(post) });
       if (result !== RefreshResult.done) return;
-      this.setState(({ list }) => ({
+      this.accept(({ list }) => ({
         list: list.map((row) => (row._id === post._id ? { ...row, refresh: 1 } : row)),
       }));
     },

@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   editEmploymentAPI,
   publishEmploymentAPI,
@@ -92,7 +92,7 @@ export abstract class EmploymentPublishForm extends PublishFormScreen<
   }
 
   override onMount() {
-    this.listen('SelectedCities', (tmpCityList) => this.setState({ tmpCityList }));
+    this.listenOnTop('SelectedCities', (tmpCityList) => this.setState({ tmpCityList }));
   }
 
   override _validateData() {
@@ -201,10 +201,7 @@ export abstract class EmploymentPublishForm extends PublishFormScreen<
     return imagePathList.length < leastPictures ? `请${picturesTitle}` : undefined;
   }
 
-  private readonly _pickPosition = () => {
-    Keyboard.dismiss();
-    this.jobPicker.current?.toggle();
-  };
+  private readonly _pickPosition = () => this.jobPicker.current?.toggle();
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import { toastError } from '@/app/toast';
@@ -14,12 +14,7 @@ import { CommonWithoutBottomLineNavBar, PillButton } from '@/components/uiKit';
 import { FormBlock } from '../components/FormBlock';
 import { secondHandFeed, secondHandProblem, type SecondHandFields } from './content';
 
-interface State extends SecondHandFields {
-  /** Decided at opening. A yearly review that is due does not count here. */
-  showNameApprove: boolean;
-}
-
-export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHand', State> {
+export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHand', SecondHandFields> {
   private readonly cityPicker = createRef<RegionPickerDialog>();
 
   override getInitState() {
@@ -33,7 +28,6 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
       otherDesc: '',
       phoneNum: '',
       wxNum: '',
-      showNameApprove: this.ownerInfo.v !== 1,
     };
   }
 
@@ -61,11 +55,7 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
     const line = { maxLength: 20, style: styles.input, labelStyle: styles.label };
     const contact = { ...line, maxLength: 30 };
     return (
-      <FormBody
-        automaticallyAdjustKeyboardInsets
-
-        contentContainerStyle={styles.rows}
-      >
+      <FormBody contentContainerStyle={styles.rows}>
         <FormBlock>
           <RowLink
             label="所在城市"
@@ -119,7 +109,8 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
         />
         <RegionPickerDialog ref={this.cityPicker} title="地区选择" onAddressSelected={this._cityPicked} />
         <NameApproveDialog
-          visible={this.state.showNameApprove}
+          // A yearly review that is due does not count here.
+          visible={this.ownerInfo.v !== 1}
           title={'为保障交易安全\n通过实名认证才可发布信息'}
           onCancel={this.nav.close}
         />
@@ -130,7 +121,6 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
 
   private readonly _pickCity = () => {
     const { cityCode: code, cityName: name } = this.state;
-    Keyboard.dismiss();
     this.cityPicker.current?.setData(undefined, { code, name });
     this.cityPicker.current?.toggle();
   };

@@ -76,5 +76,5 @@ export class SecondHandDetailsScreen extends InitScreen<'SecondHandDetails', Sta
     isGM(this.ownerInfo) ? this.staffMenu.current?.toggle() : this.setState({ showDialog: true });
 
   private readonly _collected = (isFavorite: boolean) =>
-    this.setState(({ data }) => ({ data: data && { ...data, isFavorite } }));
+    this.accept(({ data }) => ({ data: data && { ...data, isFavorite } }));
 }

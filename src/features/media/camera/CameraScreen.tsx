@@ -1,7 +1,8 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { createRef, type ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { log } from '@/app/log';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, NavBar, Root } from '@/components/uiKit';
@@ -37,7 +38,7 @@ export abstract class CameraScreen<Route extends 'CameraPhoto' | 'CameraVideo'> 
     const { mode, held, isUnavailable } = this.state;
     return (
       <Root style={styles.black}>
-        <StatusBar hidden />
+        <ScreenStatusBar hidden barStyle="light-content" />
         {/* It stays under the preview, as it may still owe a capture. */}
         <Camera
           ref={this.camera}

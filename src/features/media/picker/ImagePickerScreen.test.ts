@@ -9,7 +9,9 @@ import {
   pullToRefresh,
   reachEnd,
   screen,
+  stack,
   texts,
+  toasts,
   within,
 } from '@sandbox/testing';
 
@@ -35,6 +37,23 @@ test('choices are numbered in order, stop at the most allowed, and go out with t
   await press(/^2 \/ 3\s+保存$/);
   expect(fire).toHaveBeenCalledWith('imagePicker', [{ uri: '/elsewhere' }, { uri: '/1' }]);
   expect(hostCalls('navigator.getBack')).toHaveLength(1);
+});
+
+test('a chosen item that cannot be read keeps the picker open, and the next try answers with the files', async () => {
+  await launch();
+  host.answer(QUERY, { items: [{ id: 'ph://1', uri: 'ph://1' }] });
+  await open('ImagePicker', { params: { selected: [{ id: 'ph://1', uri: 'file:///1.heic' }] } });
+  expect(markOf('照片 1')).toBe(1);
+
+  host.answer('PhotoLibrary.open', () => Promise.reject(new Error('offline')));
+  await press(/^1 \/ 1/);
+  expect(toasts()).toEqual(['读取失败，请重试！']);
+  expect(fire).not.toHaveBeenCalledWith('imagePicker', expect.anything());
+
+  host.answer('PhotoLibrary.open', [{ uri: 'file:///1.jpg' }]);
+  await press(/^1 \/ 1/);
+  expect(fire).toHaveBeenCalledWith('imagePicker', [{ uri: 'file:///1.jpg' }]);
+  expect(stack()).toEqual([]);
 });
 
 test.each([

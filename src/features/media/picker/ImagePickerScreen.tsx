@@ -3,6 +3,8 @@ import { EventBus } from '@/app/eventBus';
 import { localFailure, localSuccess, type Envelope } from '@/app/http/response';
 import { log } from '@/app/log';
 import { navigation } from '@/app/navigation/navigation';
+import { withProgress } from '@/app/progress';
+import { toastError } from '@/app/toast';
 import { colors } from '@/components/styles';
 import { ListScreen, type Row } from '@/components/uiKit';
 import { photoLibrary, type LibraryItem, type LibraryRequest } from '@/platform/photoLibrary';
@@ -24,6 +26,9 @@ interface State {
   selected: LibraryItem[];
   cursor?: string;
 }
+
+const idOf = ({ id, uri }: LibraryItem) => id ?? uri;
+const isSame = (item: LibraryItem) => (other: LibraryItem) => idOf(other) === idOf(item);
 
 /** Chooses photos, or videos, from the device's library. */
 export class ImagePickerScreen extends ListScreen<'ImagePicker', Entry, State> {
@@ -69,9 +74,13 @@ export class ImagePickerScreen extends ListScreen<'ImagePicker', Entry, State> {
   override renderItem = ({ item, index }: Row<Entry>) => {
     if (!('uri' in item)) return <CameraTile onPress={this._openCamera} />;
     const number = this.navigationParams.take ? index : index + 1;
-    const place = this.state.selected.findIndex(({ uri }) => uri === item.uri) + 1;
+    const place = this.state.selected.findIndex(isSame(item)) + 1;
     return <PickerCell item={item} number={number} place={place} onPress={this._toggle} />;
   };
+
+  override renderFloatViews() {
+    return this.renderProgress();
+  }
 
   protected get title(): string {
     return this.navigationParams.video ? '选择视频' : '选择照片';
@@ -95,7 +104,7 @@ export class ImagePickerScreen extends ListScreen<'ImagePicker', Entry, State> {
 
   private readonly _toggle = (item: LibraryItem) =>
     this.setState(({ selected }) => {
-      const others = selected.filter(({ uri }) => uri !== item.uri);
+      const others = selected.filter((other) => !isSame(item)(other));
       const joins = others.length === selected.length && selected.length < this.max;
       return { selected: joins ? [...selected, item] : others };
     });
@@ -103,16 +112,21 @@ export class ImagePickerScreen extends ListScreen<'ImagePicker', Entry, State> {
   private readonly _openCamera = () =>
     navigation.push('CameraPhoto', { max: this.navigationParams.max, video: true });
 
-  private readonly _save = () => {
+  private readonly _save = this.nav.sendAndLeave(async () => {
+    const opening = photoLibrary.open(this.state.selected);
+    const chosen = await withProgress(this.showProgress, opening, '加载中').catch((error: unknown) =>
+      log('A chosen item could not be read.', error),
+    );
+    if (!chosen) return toastError('读取失败，请重试！');
     if (this.nav.isGone) return;
     if (this.navigationParams.video) {
-      EventBus.fire('cameraVideo', this.state.selected);
+      EventBus.fire('cameraVideo', chosen);
       this.closeScreens(2);
     } else {
-      EventBus.fire('imagePicker', this.state.selected);
+      EventBus.fire('imagePicker', chosen);
       this.close();
     }
-  };
+  });
 }
 
 /** The same picker, over photos and videos together. */

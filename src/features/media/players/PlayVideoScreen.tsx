@@ -22,7 +22,7 @@ export class PlayVideoScreen extends Screen<'PlayVideo'> {
       return;
     }
     // The key only stops the video; the bar's arrow is the way out.
-    this.lifetime.add(takeBackKey(() => stopAndReset('AdVideoPlayerView')));
+    this.lifetime.add(takeBackKey(this.nav, () => stopAndReset('AdVideoPlayerView')));
   }
 
   override rootStyle() {

@@ -7,9 +7,9 @@ export class PlayVideoDetailAndroidScreen extends VideoDetailScreen {
   private hasReloadedForComments = false;
 
   override renderSuccessBody() {
-    const { isRefreshing, keyboardShow, list } = this.state;
+    const { keyboardShow, list } = this.state;
     return (
-      <ScrollView refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={this.reInit} />}>
+      <ScrollView refreshControl={<RefreshControl refreshing={this.isSpinning} onRefresh={this.pull} />}>
         {this.renderVideo()}
         {!keyboardShow && this.renderBottomBar()}
         {list.length === 0 && <StateText>没有更多数据</StateText>}

@@ -21,7 +21,7 @@ export class PlayVideoDetailScreen extends VideoDetailScreen {
   }
 
   protected override get commentBarTop() {
-    return this.state.keyBoardTop;
+    return isIOS ? undefined : this.state.keyBoardTop;
   }
 
   protected override onCollected(isFavorite: boolean) {

@@ -19,6 +19,7 @@ const MORE_TOP = NavBar.statusBarH + 10;
 /** Where the menu finds the dots that it points at. */
 export const MORE_MENU_Y = MORE_TOP + 8;
 
+/** Lies over the page, whose own buttons rest while a deletion runs. */
 export function VideoBackButton() {
   const nav = useNav();
   return (
@@ -33,7 +34,7 @@ export function VideoBackButton() {
   );
 }
 
-/** The host's player under the back and more buttons. It redraws only for a newly loaded post. */
+/** The host's player under the more button. It redraws only for a newly loaded post. */
 export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   const data = {
     width: windowWidth,
@@ -47,7 +48,6 @@ export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   return (
     <View style={styles.block}>
       <RCTAdVideoPlayerDetail style={PLAYER_SIZE} data={data} />
-      <VideoBackButton />
       <IconButton
         icon={Ellipsis}
         label="更多"

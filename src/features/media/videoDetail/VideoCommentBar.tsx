@@ -1,13 +1,14 @@
 import KeyboardIcon from 'lucide-react-native/icons/keyboard';
 import Smile from 'lucide-react-native/icons/smile';
 import { createRef } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { View } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastError, toastFailure } from '@/app/toast';
 import { namesToCodes } from '@/components/emoji/bracketNames';
-import { EmojiPanel } from '@/components/emoji/panels';
+import { EmojiPanel, PANEL_COLOR } from '@/components/emoji/panels';
 import { HostTextInput } from '@/components/inputs/HostTextInput';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { replyPlaceholder } from '@/components/inputs/replyPlaceholder';
 import { windowWidth } from '@/components/metrics';
 import { commonStyles } from '@/components/styles';
@@ -15,7 +16,6 @@ import { CommentBar, IconButton } from '@/components/uiKit';
 import { commentAPI, replyFields } from '@/features/feed/commentApi';
 import type { CommentRecord } from '@/features/feed/comments/commentList';
 import { passesCommentChecks, type Commented } from '@/features/feed/comments/commentRules';
-import { isIOS } from '@/platform/os';
 import { COMMENT_PLACEHOLDER, CommentStrip, EMOJI_GLYPH, INPUT_HEIGHT } from './CommentStrip';
 
 export interface ReplyTarget {
@@ -61,7 +61,7 @@ export class VideoCommentBar extends CommentBar<Props, State> {
   override render() {
     const { replyName, isEmotionsVisible } = this.state;
     return (
-      <KeyboardAvoidingView behavior={isIOS ? 'position' : undefined}>
+      <View>
         <CommentStrip onSend={this._onSend}>
           <HostTextInput
             ref={this.input}
@@ -83,7 +83,8 @@ export class VideoCommentBar extends CommentBar<Props, State> {
           />
         </CommentStrip>
         {isEmotionsVisible && <EmojiPanel onSelected={(code) => this.input.current?.insert(code)} />}
-      </KeyboardAvoidingView>
+        <KeyboardSpacer color={isEmotionsVisible ? PANEL_COLOR : undefined} />
+      </View>
     );
   }
 

@@ -6,7 +6,6 @@ import type { Comment } from '@/app/records/comment';
 import { scaled, windowHeight } from '@/components/metrics';
 import { colors, commonStyles, layers } from '@/components/styles';
 import { IconButton, ListScreen, Text, Touchable, type Row } from '@/components/uiKit';
-import { isAbout } from '@/features/feed/actions/eventSubject';
 import { commentLiker } from '@/features/feed/comments/commentLike';
 import {
   changeComment,
@@ -29,7 +28,7 @@ interface Props {
   cancel: () => unknown;
   setReply: (target: ReplyTarget) => unknown;
   showKeyBord: () => unknown;
-  /** A like or a deletion, for the screen to make in its own comments and count. */
+  /** A like, for the screen to make in its own comments. */
   onChange: (change: ThreadChange) => unknown;
 }
 
@@ -48,10 +47,8 @@ export class VideoCommentList extends ListScreen<never, Comment, { list: Comment
   }
 
   override onMount() {
-    this.listen(
-      'deleteComment',
-      (deletion) => isAbout(this.menu.current) && this.change((thread) => withoutComment(thread, deletion)),
-    );
+    // The screen hears it too, also when the sheet has closed before the answer.
+    this.listen('deleteComment', (deletion) => this.changeRows((thread) => withoutComment(thread, deletion)));
   }
 
   setList(list: Comment[]) {
@@ -104,8 +101,12 @@ export class VideoCommentList extends ListScreen<never, Comment, { list: Comment
     return <CommentMenu ref={this.menu} />;
   }
 
-  private change(change: ThreadChange) {
+  private changeRows(change: ThreadChange) {
     this.setState(({ list }, { feed }) => ({ list: change({ ...feed, list }).list }));
+  }
+
+  private change(change: ThreadChange) {
+    this.changeRows(change);
     this.props.onChange(change);
   }
 

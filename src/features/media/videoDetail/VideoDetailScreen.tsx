@@ -12,7 +12,7 @@ import { toggleCollect } from '@/features/feed/actions/collect';
 import { concerns } from '@/features/feed/actions/eventSubject';
 import { pressLike, withLike } from '@/features/feed/actions/like';
 import { getFeedInfoAPI } from '@/features/feed/api';
-import { withNewComment, type CommentRecord } from '@/features/feed/comments/commentList';
+import { withNewComment, withoutComment, type CommentRecord } from '@/features/feed/comments/commentList';
 import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
 import { detailFields, type DetailFeed } from '@/features/feed/detail/detailFeed';
 import { FeedMoreMenu } from '@/features/feed/menus/FeedMoreMenu';
@@ -34,6 +34,7 @@ interface State extends DetailFeed {
   /** The comment bar is open. */
   keyboardShow: boolean;
   isEmotionsVisible: boolean;
+  /** The comment bar's top edge on Android. */
   keyBoardTop: number;
 }
 
@@ -48,7 +49,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   private readonly bar = createRef<VideoCommentBar>();
   private readonly staffMenu = createRef<FeedMoreMenu>();
 
-  /** The top edge of the comment bar; none for a bar on the window's bottom edge. */
+  /** The top edge of the comment bar; none for a bar that stands on the window's bottom edge, or on the iOS keyboard. */
   protected abstract get commentBarTop(): number | undefined;
 
   override getInitState(): State {
@@ -78,10 +79,11 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     const { _id } = this.state;
     this.listen('collect', (isFavorite) => concerns(_id) && this.markCollected(isFavorite));
     this.listen('delete', () => concerns(_id) && this.close());
+    this.listen('deleteComment', (deletion) => this.accept((thread) => withoutComment(thread, deletion)));
 
     const keyboardEvents = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        this.setState({ keyBoardTop: topOverKeyboard(endCoordinates, NavBar.totalHeightNew) }),
+        this.setState({ keyBoardTop: topOverKeyboard(endCoordinates) }),
       ),
       Keyboard.addListener('keyboardDidHide', () =>
         this.setState(({ isEmotionsVisible }) =>
@@ -113,7 +115,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     const hideNameApprove = () => this.setState({ showNameApprove: false });
     return (
       <>
-        {!this.isInitiated() && <VideoBackButton />}
+        <VideoBackButton />
         {commentShow && (
           <VideoCommentList
             ref={this.sheet}
@@ -121,7 +123,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
             cancel={() => this.setState({ commentShow: false })}
             setReply={this._setReply}
             showKeyBord={() => this.setState({ keyboardShow: true })}
-            onChange={(change) => this.setState(change)}
+            onChange={(change) => this.accept(change)}
           />
         )}
         {keyboardShow && (
@@ -179,17 +181,13 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   }
 
   private markCollected(isFavorite: boolean) {
-    this.dropStaleRefresh();
-    this.setState({ isFavorite });
+    this.accept(() => ({ isFavorite }));
   }
 
   private readonly _showMenu = () => this.setState({ showMenu: true });
 
   private readonly _like = oneAtATime(() =>
-    pressLike(this.state, (liked) => {
-      this.dropStaleRefresh();
-      this.setState((state) => withLike(state, liked));
-    }),
+    pressLike(this.state, (liked) => this.accept((state) => withLike(state, liked))),
   );
 
   private readonly _collect = oneAtATime(() =>
@@ -201,8 +199,8 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
   private readonly _commentSucc = async (record: CommentRecord | undefined, rowId: string | undefined) => {
     await this.setAsyncState({ keyboardShow: false });
-    if (record) this.dropStaleRefresh();
-    await (record ? this.setAsyncState(withNewComment(this.state, record, rowId)) : this.onRefresh());
+    if (record) this.accept((thread) => withNewComment(thread, record, rowId));
+    await (record ? this.setAsyncState(null) : this.onRefresh());
     this.sheet.current?.setList(this.state.list);
   };
 }

@@ -6,11 +6,14 @@ import { ids } from '@sandbox/seed/ids';
 import {
   fireEvent,
   host,
+  hostCalls,
   lastPush,
   launch,
   longPress,
   open,
   press,
+  pressAll,
+  pressTwice,
   pullToRefresh,
   pushes,
   screen,
@@ -98,17 +101,25 @@ describe('the post', () => {
   });
 
   test.each([
-    ['POST /new/feeds/detail/like', ['点赞']],
-    ['POST /new/feeds/favorites', ['收藏']],
-    ['DELETE /new/feeds', ['更多', '删除']],
-  ])('%s is not sent again while it runs', async (endpoint, taps) => {
+    ['POST /new/feeds/detail/like', [], '点赞'],
+    ['POST /new/feeds/favorites', [], '收藏'],
+    ['DELETE /new/feeds', ['更多'], '删除'],
+  ])('%s is not sent again while it runs', async (endpoint, before, action) => {
     await openVideo();
     server.reply(endpoint);
     const release = server.hold(endpoint);
-    for (const target of [...taps, ...taps]) await press(target);
+    await pressAll(...before);
+    await pressTwice(action);
     release();
     await settle();
     expect(server.requests(endpoint)).toHaveLength(1);
+  });
+
+  test('the way back stays open while a deletion runs', async () => {
+    await openVideo();
+    server.hold('DELETE /new/feeds');
+    await pressAll('更多', '删除', '返回');
+    expect(hostCalls('navigator.getBack')).toHaveLength(1);
   });
 
   test('a tourist is sent to the login by every action', async () => {
@@ -232,13 +243,27 @@ describe('the sheet', () => {
     await press('点赞评论');
     await longPress('一条回复');
     await press('删除');
-    fireAbout({}, 'deleteComment', { _id: 'd', index: 1, subIndex: -1 });
+    fireAbout({}, 'deleteComment', { _id: 'elsewhere', index: 1, subIndex: -1 });
     await press('关闭');
     expect(barCount()).toBe(2);
 
     await press('评论');
     expect(texts().filter((text) => text.includes('条'))).toEqual(['共2条评论', '第一条', '第二条']);
     expect(screen.getByLabelText('取消点赞评论')).toHaveTextContent('1');
+  });
+
+  test('a deletion whose answer comes after the sheet has closed lasts too', async () => {
+    await openVideo();
+    server.reply('DELETE /new/feeds/common/comments');
+    const release = server.hold('DELETE /new/feeds/common/comments');
+    await press('评论');
+    await longPress('第二条');
+    await pressAll('删除', '关闭');
+    release();
+    await settle();
+    expect(barCount()).toBe(2);
+    await press('评论');
+    expect(texts()).not.toContain('第二条');
   });
 
   test("a reply's names open their profiles", async () => {

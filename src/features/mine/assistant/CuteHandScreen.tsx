@@ -19,6 +19,10 @@ export class CuteHandScreen extends InitScreen<'CuteHand', State> {
   private readonly officialWxNum = this.app.setting?.kefuWX;
   private readonly joinShop = createRef<JoinShopFlow>();
 
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override getDataByApi() {
     return getSmartAssistantInfo();
   }

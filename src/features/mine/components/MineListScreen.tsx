@@ -1,10 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
-import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Feed } from '@/app/records/feed';
 import type { EmptyKind } from '@/assets/empty/EmptyPicture';
-import type { ListPatch } from '@/components/screens/PagedScreen';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { EmptyState, FeedsScreen } from '@/components/uiKit';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
@@ -17,9 +15,8 @@ export abstract class MineListScreen<
 > extends FeedsScreen<Route, Item, object, Props> {
   abstract emptyKind(): EmptyKind;
 
-  // Unlike the community's lists, these do not report their refreshes to the host.
-  override onRefreshSuccess(envelope: Envelope): ListPatch<Item> {
-    return { list: this.getRows(envelope) ?? [], hasMore: Boolean(envelope.hasMore) };
+  override reportsRefresh() {
+    return false;
   }
 
   override renderHeader(): ReactNode {

@@ -1,4 +1,5 @@
 import { getUserInfoInMine, type MineInfo } from '@/app/api/profile';
+import { answerInTime } from '@/app/host/answerInTime';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { sales } from '@/app/host/sales';
 import { UMSocial } from '@/app/host/UMSocial';
@@ -19,8 +20,10 @@ export async function loadMine() {
   const request = getUserInfoInMine();
   await request;
   // A prompt that the host cannot answer for is left out; the page still shows.
-  const wantsNotices = await ReVoravaduz.isShowNoticePermission().catch(() => false);
-  const isInstallWx = await UMSocial.isWechatInstall().catch(() => NOT_INSTALLED);
+  const [wantsNotices, isInstallWx = NOT_INSTALLED] = await Promise.all([
+    answerInTime(ReVoravaduz.isShowNoticePermission()),
+    answerInTime(UMSocial.isWechatInstall()),
+  ]);
 
   return mapPayload(request, (info): MinePage => ({
     info,

@@ -137,12 +137,16 @@ test.each([
   expect([lastPush()?.name, texts().includes('绑定微信')]).toEqual(['bindThird', stays]);
 });
 
-test('the page shows, without those prompts, when the host cannot answer for them', async () => {
+test.each([
+  ['fails', () => Promise.reject(new Error('unavailable'))],
+  ['never answers', () => new Promise(() => {})],
+])('the page shows, without those prompts, when the host %s', async (_what, answer) => {
   server.reply(INFO, { userInfo: { nickname: '小满', gender: null } });
   await launch({ platform: 'ios' });
   for (const method of ['ReVoravaduz.isShowNoticePermission', 'UMSocial.isWechatInstall'])
-    host.answer(method, () => Promise.reject(new Error('unavailable')));
+    host.answer(method, answer);
   await open('RNMine');
+  await advance(3000);
   expect(texts().filter((text) => /小满|消息通知|绑定微信|选择性别/.test(text))).toEqual(['小满']);
 });
 

@@ -1,5 +1,5 @@
 import { times } from '@sandbox/seed/lists';
-import { fire, open, reachEnd, server, settle, shownTab, texts } from '@sandbox/testing';
+import { open, reachEnd, server, shownTab } from '@sandbox/testing';
 
 const LIST = 'GET /new/users/feed/list';
 const asked = (field: string) => server.requests(LIST).map(({ query }) => query[field]);
@@ -21,17 +21,12 @@ test.each([
   expect(new Set(asked('type'))).toEqual(new Set(kinds));
 });
 
-test('manuscripts page by what the server sent, and are emptied before a reload', async () => {
+test('manuscripts page by what the server sent', async () => {
   const list = times(20, (n) => ({ _id: `m${n}`, title: `稿${n}`, image_urls: n < 3 ? undefined : ['a'] }));
-  server.reply(LIST, ({ query }) => ({ list: query.index === '0' ? list : [] }));
+  const withoutPictures = list.map(({ _id }) => ({ _id }));
+  const pages: Partial<Record<string, object[]>> = { 0: list, 20: withoutPictures };
+  server.reply(LIST, ({ query }) => ({ list: pages[String(query.index)] ?? [] }));
   await open('MyFeedsWrapper', { params: { info: { index: 5 } } });
   await reachEnd();
-  expect(asked('index')).toEqual(['0', '20']);
-
-  const release = server.hold(LIST);
-  await fire('changeManuscriptList');
-  expect(texts()).toContain('您还没有发布手稿');
-  release();
-  await settle();
-  expect(texts()).toContain('稿3');
+  expect(asked('index')).toEqual(['0', '20', '40']);
 });

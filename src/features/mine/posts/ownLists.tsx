@@ -30,6 +30,10 @@ abstract class OwnFeedsScreen<Item extends object> extends FeedsScreen<never, It
     return getMyFeedsAPI(this.props.type, isMore ? offset : undefined);
   }
 
+  override reportsRefresh() {
+    return false;
+  }
+
   override renderHeader() {
     return null;
   }
@@ -45,6 +49,7 @@ export class MyFeedsList extends OwnFeedsScreen<Feed> {
 
 export class MySpecialPriceList extends OwnFeedsScreen<SpecialTattoo> {
   override onMount() {
+    this.listen('changeSpecialTattoo', this.reInit);
     this.listen('changeSpecialTattooList', this.reInit);
   }
 
@@ -60,10 +65,8 @@ type ManuscriptPage = Envelope<Listed<Manuscript> & { sentCount?: number }>;
 /** Manuscripts without pictures are not shown, so `listCount` holds the offset. */
 export class MyManuscriptsList extends ListScreen<never, Manuscript, object, Props> {
   override onMount() {
-    this.listen('changeManuscriptList', () => {
-      this.setState({ list: [], hasMore: false });
-      this.reInit();
-    });
+    this.listen('changeManuscript', this.reInit);
+    this.listen('changeManuscriptList', this.reInit);
   }
 
   override getDataByApi(isMore: boolean) {

@@ -61,7 +61,7 @@ export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
 
   override renderBody() {
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <Text style={styles.tip}>
           提示：可通过现有收费标准换算为按小时收费，或者以纹身的部位图案大小收取费用，也可直接上传价格表哦～
         </Text>

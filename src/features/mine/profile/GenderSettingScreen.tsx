@@ -2,7 +2,7 @@ import CircleIcon from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { saveUserInfo } from '@/app/api/profile';
-import { EventBus } from '@/app/eventBus';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { Gender } from '@/app/records/user';
 import { toast, toastMessage } from '@/app/toast';
 import { GenderMark } from '@/assets/marks/GenderMark';
@@ -65,7 +65,7 @@ export class GenderSettingScreen extends WhiteScreen<'GenderSetting', { gender: 
     if (!res.isOk) return toastMessage(res);
     toast('保存成功');
     this.close();
-    EventBus.fire('userInfoChange');
+    void renewOwnRecord();
   });
 }
 

@@ -10,7 +10,7 @@ import { JoinShopFlow } from '@/components/dialogs/JoinShopFlow';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, InitScreen, NavBar } from '@/components/uiKit';
 import { changeBackground } from '@/features/user/profile/changeBackground';
-import { approvalGate, SHOP_APPROVAL_TIP, type ApprovalTip } from './profileRules';
+import { approvalGate, remainingTip, SHOP_APPROVAL_TIP, type ApprovalTip } from './profileRules';
 import { BasicSection, ProfessionSection } from './profileSections';
 import { SettingTipDialog } from './SettingTipDialog';
 
@@ -40,7 +40,9 @@ export class UserSettingScreen extends InitScreen<'UserSettingRN', State> {
   }
 
   override onRefreshSuccess({ data }: Envelope<OwnInfo>) {
-    return data ? { user: data.userInfo, storeInfo: data.storeInfo } : {};
+    if (!data) return {};
+    const { userInfo: user, storeInfo } = data;
+    return { user, storeInfo, approvalTip: remainingTip(this.state.approvalTip, user ?? {}) };
   }
 
   override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {

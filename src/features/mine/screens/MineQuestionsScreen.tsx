@@ -16,8 +16,8 @@ export class MineQuestionsScreen extends WhiteListScreen<'MineQuestions', Feed, 
     this.listen('publishQuestion', this.reloadFromTop);
   }
 
-  override getDataByApi(isMore?: boolean) {
-    const index = isMore ? this.state.list.length : undefined;
+  override getDataByApi(isMore: boolean, offset: number) {
+    const index = isMore ? offset : undefined;
     return getMineQuestionsAPI({ userId: this.ownerInfo.userId, index });
   }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import { withoutIndex } from '@/app/lists';
 import { toastError } from '@/app/toast';
@@ -24,7 +25,7 @@ export class AppFeedbackScreen extends RemarkFormScreen<'AppFeedback', State> {
   }
 
   override onMount() {
-    this.listen('imagePicker', this._add);
+    this.listen('imagePicker', (picked) => isPickedFor(this.nav) && this._add(picked));
   }
 
   override renderHeader() {

@@ -4,7 +4,8 @@ import { Logout } from '@/app/host/Logout';
 import { UMSocial } from '@/app/host/UMSocial';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import type { UserInfo } from '@/app/records/user';
+import { watchUser } from '@/app/ownRecord';
+import { withProgress } from '@/app/progress';
 import { isBindPhone, isTattoo } from '@/app/roles';
 import { settings } from '@/app/settings/settings';
 import { toast, toastMessage } from '@/app/toast';
@@ -31,14 +32,9 @@ import { appRows, privacyRows } from './sharedRows';
 interface State {
   showChangeIdentityDialog: boolean;
   hasPassword: boolean;
-  /** Kept here, because the host's state still holds the old number after a change. */
-  heldPhone: PhoneNumber;
+  /** Set by a change, until the host's record has been renewed and beyond. */
+  changedPhone?: PhoneNumber;
 }
-
-const phoneOf = ({ countryCode, phonenum }: UserInfo): PhoneNumber => ({
-  countryCode,
-  phoneNum: phonenum ?? '',
-});
 
 const recommendApp = () =>
   UMSocial.shareWeb({
@@ -50,12 +46,12 @@ const recommendApp = () =>
 /** The settings of a signed-in user. */
 export class PersonalSetScreen extends Screen<'PersonalSet', State> {
   override getInitState(): State {
-    return { showChangeIdentityDialog: false, hasPassword: true, heldPhone: phoneOf(this.ownerInfo) };
+    return { showChangeIdentityDialog: false, hasPassword: true };
   }
 
   override onMount() {
     this.listen('updatePassword', () => this.setState({ hasPassword: true }));
-    this.listen('changePhoneNum', (heldPhone) => this.setState({ heldPhone }));
+    this.listen('changePhoneNum', (changedPhone) => this.setState({ changedPhone }));
     void this._getPassword();
   }
 
@@ -102,19 +98,21 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
 
   override renderFloatViews() {
     return (
-      <CommonDialog
-        visible={this.state.showChangeIdentityDialog}
-        title={'这是一项不可逆的操作\n是否修改身份'}
-        onCancel={() => this.setState({ showChangeIdentityDialog: false })}
-        onConfirm={this._updateIdentity}
-      />
+      <>
+        <CommonDialog
+          visible={this.state.showChangeIdentityDialog}
+          title={'这是一项不可逆的操作\n是否修改身份'}
+          onCancel={() => this.setState({ showChangeIdentityDialog: false })}
+          onConfirm={this._updateIdentity}
+        />
+        {this.renderProgress()}
+      </>
     );
   }
 
   private get phone() {
-    const { heldPhone } = this.state;
-    // A user who came without a number may have bound one since.
-    const { countryCode, phoneNum } = heldPhone.phoneNum ? heldPhone : phoneOf(this.ownerInfo);
+    const { countryCode: ownCode, phonenum = '' } = this.ownerInfo;
+    const { countryCode, phoneNum } = this.state.changedPhone ?? { countryCode: ownCode, phoneNum: phonenum };
     return { countryCode: countryCode || DEFAULT_COUNTRY_CODE, phoneNum };
   }
 
@@ -145,7 +143,9 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
 
   // A second request would switch the identity back.
   private readonly _updateIdentity = oneAtATime(async () => {
-    const res = await updateIdentityAPI();
+    const isSameUser = watchUser();
+    const res = await withProgress(this.showProgress, updateIdentityAPI());
+    if (!isSameUser()) return;
     if (!res.isOk) return toastMessage(res);
     await this.setAsyncState({ showChangeIdentityDialog: false });
     toast('修改成功，开始重启app！');

@@ -50,7 +50,7 @@ export class FeatureSettingScreen extends InitScreen<'FeatureSetting', State> {
   private readonly _updateValueChange = oneAtATime(async (recommendContentAuth: boolean) => {
     const res = await postRecommendSettingAPI({ recommendContentAuth });
     if (!res.isOk) return;
-    this.setState({ recommendContentAuth });
+    this.accept(() => ({ recommendContentAuth }));
     EventBus.fire('updateRecommendContentAuth', { recommendContentAuth });
     await storage.saveValue(FEATURESETTINGOPEN, recommendContentAuth);
   });

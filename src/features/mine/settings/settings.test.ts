@@ -28,6 +28,8 @@ describe('the personal settings', () => {
     const release = server.hold(SWITCH_IDENTITY);
     await press('确定');
     await press('确定');
+    // It lies over the dialog, whose "取消" would not stop the switch.
+    expect(screen.getByTestId('loading')).toBeTruthy();
     release();
     await settle();
 

@@ -50,7 +50,7 @@ export class SaveToSetPanel extends Component<Props, State> {
             <Touchable
               key={index}
               style={[commonStyles.row, styles.row, styles.ruled]}
-              onPress={() => this._add(_id)}
+              onPress={() => this._add(_id, this.props.picture)}
             >
               <SetCover cover={cover} size={COVER} radius={4} />
               <View style={commonStyles.fill}>
@@ -73,7 +73,10 @@ export class SaveToSetPanel extends Component<Props, State> {
     this._close();
   };
 
-  private readonly _add = oneAtATime((setId: string) => saveToSet(setId, this.props.picture, this._close));
+  private readonly _add = oneAtATime(
+    (setId: string, picture: PictureToSave) => saveToSet(setId, picture, this._close),
+    (setId, { image_url }) => `${setId} ${image_url}`,
+  );
 }
 
 const styles = StyleSheet.create({

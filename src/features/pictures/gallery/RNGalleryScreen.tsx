@@ -83,7 +83,7 @@ const renderBarButtons = () => (
 export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
   private readonly grid = createRef<WaterfallRef<Entry>>();
   private readonly pager = new ScrollPager<Listed<GalleryItem>>(this.lifetime, {
-    count: () => this.state.rows?.count ?? 0,
+    entriesOf: (payload) => payload?.list ?? [],
     onPage: (payload, isFirst) => {
       const held = isFirst ? NO_ROWS : (this.state.rows ?? NO_ROWS);
       return this.setAsyncState({ rows: withPage(held, payload?.list ?? [], this.adSlot) });

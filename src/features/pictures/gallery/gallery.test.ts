@@ -14,9 +14,8 @@ test.each([
   [{ open: 1, showIndex: 2 }, '......'],
   [{ open: 0, showIndex: 2, showSpace: 3 }, '......'],
 ])('the slot %j lays two pages out as %s', (slot, layout) => {
-  const { list, count } = withPage(withPage(NO_ROWS, items(3), slot), items(3), slot);
+  const { list } = withPage(withPage(NO_ROWS, items(3), slot), items(3), slot);
   expect(list.map((row) => (isAdPlaceholder(row) ? 'A' : '.')).join('')).toBe(layout);
-  expect(count).toBe(6);
 });
 
 test("any tab's event closes an ad, and the next offset counts pictures only", async () => {

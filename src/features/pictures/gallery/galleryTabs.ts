@@ -33,17 +33,13 @@ export const GALLERY_TABS = [
 
 export type GalleryTab = (typeof GALLERY_TABS)[number];
 
-export interface GalleryRows extends ListWithAds<GalleryItem> {
-  /** The pictures received, whatever has been laid in or closed since. */
-  count: number;
-}
+export type GalleryRows = ListWithAds<GalleryItem>;
 
-export const NO_ROWS: GalleryRows = { list: [], tempList: [], count: 0 };
+export const NO_ROWS: GalleryRows = { list: [], tempList: [] };
 
 /** Appends a page, with the ad cells that fall into it. A slot without a spacing gives none. */
 export function withPage(held: GalleryRows, page: GalleryItem[], slot: AdSlot = {}): GalleryRows {
   const { open, showIndex = 0, showSpace = 0 } = slot;
-  const count = held.count + page.length;
-  if (!open || showSpace < 1) return { ...held, list: [...held.list, ...page], count };
-  return { ...disposeList(held.list, [...page], held.tempList, showIndex, showSpace), count };
+  if (!open || showSpace < 1) return { ...held, list: [...held.list, ...page] };
+  return disposeList(held.list, [...page], held.tempList, showIndex, showSpace);
 }

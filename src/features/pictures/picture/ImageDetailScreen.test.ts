@@ -1,5 +1,17 @@
 import { ids } from '@sandbox/seed/ids';
-import { emit, host, lastPush, open, press, server, stack, texts, toasts } from '@sandbox/testing';
+import {
+  emit,
+  hear,
+  host,
+  lastPush,
+  open,
+  press,
+  pressAll,
+  server,
+  stack,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 
 const INFO = 'GET /new/pictureSet/pic/info';
 
@@ -55,4 +67,14 @@ test('staff put a picture into the gallery, and can then take it out', async () 
   await press('管理');
   expect(toasts()).toEqual(['操作成功']);
   expect(texts()).toContain('从图库取消');
+});
+
+test.each([
+  ['fan', ['删除', '确定']],
+  ['staff', ['管理', '删除']],
+] as const)('a picture that %s removes leaves its set and the lists of sets', async (user, way) => {
+  const reloads = [hear('onRefreshPictures'), hear('onRefreshPicturesDetail')];
+  await open('ImageDetail', { user, params: { _id: ids.pictures.inFanSet } });
+  await pressAll(...way);
+  for (const reload of reloads) expect(reload).toHaveBeenCalledTimes(1);
 });

@@ -94,6 +94,7 @@ export class ImageDetailScreen extends OpenEndedListScreen<'ImageDetail', Pictur
             _id={this.recordId}
             channels={picture.feedChannel}
             onChanged={this.reInit}
+            onRemoved={this._leaveRemoved}
             onClose={this._close}
           />
         )}
@@ -170,8 +171,12 @@ export class ImageDetailScreen extends OpenEndedListScreen<'ImageDetail', Pictur
   private readonly _delete = this.nav.sendAndLeave(async () => {
     const res = await deletePictureSetPicAPI(this._id);
     if (!res.isOk) return toastFailure(res);
+    this._leaveRemoved();
+  });
+
+  private readonly _leaveRemoved = () => {
     this.close();
     EventBus.fire('onRefreshPictures');
     EventBus.fire('onRefreshPicturesDetail');
-  });
+  };
 }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
-import { useNav } from '@/app/navigation/ScreenNav';
 import { FeedChannel } from '@/app/records/feed';
 import { toastOutcome } from '@/app/toast';
 import { useSendAndLeave } from '@/components/hooks';
@@ -19,18 +18,19 @@ type Props = {
   channels?: number[];
   /** The picture went into the gallery, or out of it. */
   onChanged: () => void;
+  /** The picture is gone. */
+  onRemoved: () => void;
   onClose: () => void;
 };
 
-export function PictureStaffPanel({ _id, channels, onChanged, onClose }: Props) {
-  const nav = useNav();
+export function PictureStaffPanel({ _id, channels, onChanged, onRemoved, onClose }: Props) {
   const send = (request: (_id: string) => Promise<ApiResponse>, onDone: () => void) => async () => {
     onClose();
     const { isOk } = await request(_id);
     toastOutcome(isOk);
     if (isOk) onDone();
   };
-  const remove = useSendAndLeave(send(adminDeletePictureSetPicAPI, nav.close));
+  const remove = useSendAndLeave(send(adminDeletePictureSetPicAPI, onRemoved));
 
   function report() {
     reportPicture(_id);

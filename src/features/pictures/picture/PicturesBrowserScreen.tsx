@@ -95,17 +95,22 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
 
   private readonly _saveToSet = () => passesLogin() && this.panel.current?.toggle();
 
-  private readonly _saveToPhone = oneAtATime(async () => {
+  private readonly _saveToPhone = () => {
     this.setState({ isMenuOpen: false });
-    if (!passesLogin()) return;
-    const picture = this.picture;
-    const refusal = await findQuotaRefusal();
-    if (refusal) {
-      this.setState({
-        quotaTitle: `每天只能下载${refusal.limit ?? ''}张纹身图案，升级到Quorlin后无限量下载`,
-      });
-    } else if (passesLogin()) await saveToPhone(picture);
-  });
+    if (passesLogin()) void this.save(this.picture);
+  };
+
+  private readonly save = oneAtATime(
+    async (picture: PictureToSave) => {
+      const refusal = await findQuotaRefusal();
+      if (refusal) {
+        this.setState({
+          quotaTitle: `每天只能下载${refusal.limit ?? ''}张纹身图案，升级到Quorlin后无限量下载`,
+        });
+      } else if (passesLogin()) await saveToPhone(picture);
+    },
+    ({ image_url }) => image_url,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import { createRef } from 'react';
-import { StatusBar, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import { pictureHeight } from '@/app/pictureSize';
 import { RankingBanner } from '@/assets/pictures/banners';
+import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { Waterfall, type WaterfallRef } from '@/components/layout/Waterfall';
 import { windowWidth } from '@/components/metrics';
 import { colors, layers } from '@/components/styles';
@@ -40,9 +41,10 @@ const fadeDistance = () => NavBar.totalHeightNew + (isIOS ? 0 : ANDROID_TOP);
 
 export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
   private readonly offset = new ScrollOffset();
+  private readonly statusBar = new StatusBarHold(this.lifetime);
   private readonly grid = createRef<WaterfallRef<RankingEntry>>();
   private readonly pager = new ScrollPager<Listed<RankingEntry>>(this.lifetime, {
-    count: () => this.state.showList?.length ?? 0,
+    entriesOf: (payload) => payload?.list ?? [],
     onPage: (payload, isFirst) => {
       const held = isFirst ? [] : (this.state.showList ?? []);
       return this.setAsyncState({ showList: [...held, ...(payload?.list ?? [])] });
@@ -142,7 +144,7 @@ export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
     if (hasTitle !== this.state.hasTitle || isShowFiltrateTab !== this.state.isShowFiltrateTab) {
       this.setState({ hasTitle, isShowFiltrateTab });
     }
-    if (y === 0 && isIOS) StatusBar.setBarStyle('light-content');
+    this.statusBar.onScroll(y, fadeDistance() / 2);
     this.offset.set(y);
     this.pager.onScroll(event);
   };

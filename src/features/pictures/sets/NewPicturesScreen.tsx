@@ -44,8 +44,14 @@ export class NewPicturesScreen extends Screen<'NewPictures', State> {
     if (!_id) return toastOutcome(false);
 
     this.created = { _id, title, privacy };
-    await saveToSet(_id, this.navigationParams, this.nav.close);
+    await this.save(_id);
   });
+
+  private async save(_id: string) {
+    await saveToSet(_id, this.navigationParams, this.nav.close);
+    // The set is there even if the picture did not get into it.
+    EventBus.fire('onRefreshPictures');
+  }
 
   private openSet(_id: string | undefined) {
     if (this.close(false) && _id) navigation.push('PicturesDetail', { _id });
@@ -60,6 +66,6 @@ export class NewPicturesScreen extends Screen<'NewPictures', State> {
       if (!res.isOk) return toastFailure(res);
       this.created = { _id, title, privacy };
     }
-    await saveToSet(_id, this.navigationParams, this.nav.close);
+    await this.save(_id);
   }
 }

@@ -66,9 +66,8 @@ export class NicePicturesScreen extends WhiteGridScreen<'NicePictures', PictureS
 
   private _order(type: number) {
     if (type === SetListType.hot) UMAnalytics.statisticsEvent('gallery_pictureset_all_hot');
-    // Until the new order's first page is in, the rows held must not be paged on.
-    this.setState({ type, hasMore: type === this.state.type && this.state.hasMore });
-    this.reloadFromTop();
+    this.setState({ type });
+    this.requery();
   }
 }
 

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import { withoutIndex } from '@/app/lists';
 import { withProgress } from '@/app/progress';
@@ -24,7 +25,7 @@ export class PicturesAddImageScreen extends WhiteScreen<'PicturesAddImage', Stat
   }
 
   override onMount() {
-    this.listen('imagePicker', (picked) => this.append(picked.map(asEntry)));
+    this.listen('imagePicker', (picked) => isPickedFor(this.nav) && this.append(picked.map(asEntry)));
   }
 
   override renderHeader() {

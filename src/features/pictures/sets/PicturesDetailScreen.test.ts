@@ -23,11 +23,11 @@ test.each<[string, Partial<PictureSet>, string[], number]>([
   expect(screen.queryAllByLabelText('查看图片')).toHaveLength(pictures);
 });
 
-test("the owner's add tile is not counted in the offset, and opening the share sheet counts as a share", async () => {
-  server.reply(INFO, { ownerInfo, picsList, shareCount: 4 });
+test("the offset counts deleted pictures, but not the owner's add tile; opening the share sheet counts as a share", async () => {
+  server.reply(INFO, { ownerInfo, picsList: [...picsList, null], shareCount: 4 });
   await open('PicturesDetail');
   await scrollTo(126, { contentHeight: 1000 });
-  expect(server.requests(INFO)[1]?.query.index).toBe('1');
+  expect(server.requests(INFO)[1]?.query.index).toBe('2');
   expect(texts()).toContain('图集');
 
   await press('4分享');

@@ -33,7 +33,10 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
   private readonly offset = new ScrollOffset();
   private readonly shareSheet = createRef<WeChatShareSheet>();
   private readonly pager = new ScrollPager<PictureSet>(this.lifetime, {
-    count: () => this.state.pictures.length,
+    entriesOf: (payload) => {
+      const set = receivedSet(payload);
+      return set && (set.picsList ?? []);
+    },
     onPage: async (payload, isFirst) => {
       const set = receivedSet(payload);
       if (!set) return;

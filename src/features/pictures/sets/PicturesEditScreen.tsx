@@ -1,8 +1,9 @@
 import Trash from 'lucide-react-native/icons/trash';
 import { navigation } from '@/app/navigation/navigation';
+import { localFailure, type ApiResponse, type Envelope } from '@/app/http/response';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { toastFailure } from '@/app/toast';
-import { Dialog, EventBus, FooterAction, Screen } from '@/components/uiKit';
+import { Dialog, EventBus, FooterAction, InitScreen } from '@/components/uiKit';
 import { deletePictureSetAPI, getPictureSetInfoAPI, postPictureSetAPI } from '../api';
 import { Privacy, receivedSet } from '../setRules';
 import { CoverRow, SetForm } from './SetForm';
@@ -19,7 +20,7 @@ type State = {
   showDeleteDialog: boolean;
 };
 
-export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
+export class PicturesEditScreen extends InitScreen<'PicturesEdit', State> {
   override getInitState(): State {
     return { isPublic: Privacy.private, showDeleteDialog: false };
   }
@@ -28,15 +29,28 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
     this.listen('choicePictureCover', ({ image_url }) =>
       this.setState({ cover: image_url, coverImage: image_url }),
     );
-    this.listen('onRefreshPicturesCover', this._load);
-    void this._load();
+    this.listen('onRefreshPicturesCover', this.reInit);
+  }
+
+  override async getDataByApi() {
+    const res = await getPictureSetInfoAPI(this.navigationParams._id);
+    return res.isOk && !receivedSet(res.data.data) ? localFailure() : res;
+  }
+
+  override onRefreshSuccess({ data }: Envelope<PictureSet>) {
+    return { set: data, title: data?.title, isPublic: data?.isPublic, cover: data?.cover };
+  }
+
+  override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
+    toastFailure(res);
+    return {};
   }
 
   override getHeaderProps() {
     return { title: '编辑图集', back: true, customRight: '完成', rightEvent: this._save };
   }
 
-  override renderBody() {
+  override renderSuccessBody() {
     const { set, title, isPublic, cover } = this.state;
     return (
       <SetForm
@@ -71,13 +85,6 @@ export class PicturesEditScreen extends Screen<'PicturesEdit', State> {
       />
     );
   }
-
-  private readonly _load = async () => {
-    const res = await getPictureSetInfoAPI(this.navigationParams._id);
-    if (!res.isOk) return toastFailure(res);
-    const set = receivedSet(res.data.data);
-    if (set) this.setState({ set, title: set.title, isPublic: set.isPublic, cover: set.cover });
-  };
 
   private readonly _save = this.nav.sendAndLeave(async () => {
     const { set, title, coverImage, isPublic } = this.state;

@@ -47,7 +47,7 @@ test.each([
   arrange();
   await open('PicturesEdit');
   await press('完成');
-  expect(server.bodies(EDIT)).toEqual([]);
+  expect([server.bodies(EDIT), texts().includes('名称')]).toEqual([[], false]);
 });
 
 test('a private set cannot be made public, and keeps its cover unless one is chosen', async () => {

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getInterLocutionList } from '@/app/api/interLocution';
+import type { Events } from '@/app/eventBus';
+import { sameId } from '@/app/records/common';
 import type { InterLocution } from '@/app/records/interLocution';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -17,6 +19,10 @@ const TABS = [
 ] as const;
 
 class InterLocutionTabList extends ListScreen<never, InterLocution, object, { type: string }> {
+  override onMount() {
+    if (this.props.type === ListType.followed) this.listen('interLocutionFollowed', this._followChanged);
+  }
+
   override getDataByApi(_isMore: boolean, offset: number) {
     return getInterLocutionList(this.props.type, offset);
   }
@@ -28,6 +34,13 @@ class InterLocutionTabList extends ListScreen<never, InterLocution, object, { ty
   override renderItem = ({ item, index }: Row<InterLocution>) => (
     <InterLocutionItem data={item} index={index} ranked={this.props.type === ListType.hot} />
   );
+
+  private readonly _followChanged = ({ interLocutionId, isFollowed }: Events['interLocutionFollowed']) => {
+    if (isFollowed) return this.reInit();
+    this.accept(({ list }) => ({
+      list: list.filter((row) => !sameId(row.interLocutionId, interLocutionId)),
+    }));
+  };
 }
 
 export class InterLocutionListScreen extends Screen<'InterLocutionList'> {

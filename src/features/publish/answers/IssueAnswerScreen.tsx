@@ -8,7 +8,6 @@ import { asLocalPicture, MAX_PICTURES, type LocalPicture } from '@/app/upload/pi
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { FormBody } from '@/components/forms/FormBody';
 import { PictureGrid } from '@/components/forms/PictureGrid';
-import { AddTile } from '@/components/forms/pictureGridParts';
 import { windowWidth } from '@/components/metrics';
 import { pageMargin2 } from '@/components/styles';
 import { EventBus, Input, WhiteScreen } from '@/components/uiKit';
@@ -20,8 +19,6 @@ interface State {
   content: string;
   images: LocalPicture[];
 }
-
-const PICTURE_RADIUS = 6;
 
 export class IssueAnswerScreen extends WhiteScreen<'IssueAnswer', State> {
   /** Stays set after a success, while the form closes. */
@@ -49,8 +46,8 @@ export class IssueAnswerScreen extends WhiteScreen<'IssueAnswer', State> {
           images={this.state.images}
           cellSize={Math.floor(windowWidth - 40) / 3}
           imgDivider={5}
-          imgRadius={PICTURE_RADIUS}
-          addTile={<AddTile glyph="plus" radius={PICTURE_RADIUS} inset={false} />}
+          imgRadius={6}
+          showAdd
           style={styles.pictures}
           onAdd={this._addPictures}
           onDelete={this._deletePicture}

@@ -5,6 +5,7 @@ import {
   getInterLocutionInfoAPI,
   postInterLocutionFollowAPI,
 } from '@/app/api/interLocution';
+import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
@@ -43,6 +44,9 @@ const FLOAT_OFFSET = NavBar.totalHeight + 100;
 
 /** One Q&A topic with its answers. */
 export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Feed, State> {
+  /** A follow that the server has accepted while the topic was loading. */
+  private newFollow?: boolean;
+
   override getInitState() {
     return { sort: AnswerSort.hottest, tabsFloat: false };
   }
@@ -127,14 +131,17 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
   }
 
   private async loadTopic() {
+    this.newFollow = undefined;
     const res = await getInterLocutionInfoAPI(this.navigationParams._id);
-    if (res.isOk) this.setState({ interLocution: res.data.data });
-    else toastMessage(res);
+    if (!res.isOk) return toastMessage(res);
+    const { data: topic } = res.data;
+    const interLocution = topic && this.newFollow !== undefined ? withFollow(topic, this.newFollow) : topic;
+    this.setState({ interLocution });
   }
 
   private readonly _sortBy = (sort: string) => {
     this.setState({ sort, list: [], hasMore: false, tabsFloat: false });
-    this.reloadFromTop();
+    this.requery();
   };
 
   private readonly _toggleFollow = oneAtATime(async () => {
@@ -144,7 +151,12 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
     const send = follows ? postInterLocutionFollowAPI : deleteInterLocutionFollowAPI;
     const res = await send(this.navigationParams._id);
     if (!res.isOk) return toastMessage(res);
+    this.newFollow = follows;
     this.setState(({ interLocution: held }) => ({ interLocution: held && withFollow(held, follows) }));
+    EventBus.fire('interLocutionFollowed', {
+      interLocutionId: this.navigationParams._id,
+      isFollowed: follows,
+    });
     toast(follows ? '已关注' : '已取消');
   });
 

@@ -7,7 +7,7 @@ export function QuestionTitle({ title }: { title?: string }) {
   return (
     <>
       <Text style={styles.title}>{`【话题】${title ?? ''}`}</Text>
-      <Divider inset={pageMargin2} thickness={0.5} color="#eaeaea" />
+      <Divider inset={pageMargin2} color="#eaeaea" />
     </>
   );
 }

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { getQuestionRecommendTattooersAPI } from '@/app/api/consultations';
 import { navigation } from '@/app/navigation/navigation';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { withProgress } from '@/app/progress';
 import { regionName } from '@/app/regions';
 import { toastError } from '@/app/toast';
@@ -30,7 +31,7 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
   }
 
   override onMount() {
-    this.listen('intentionalTime', (intentionalTime) => this.setState({ intentionalTime }));
+    this.listenOnTop('intentionalTime', (intentionalTime) => this.setState({ intentionalTime }));
   }
 
   override _validateData() {
@@ -45,6 +46,7 @@ export class PublishQuestionScreen extends PublishHeaderFormScreen<'PublishQuest
 
   override async _submitSuccess() {
     EventBus.fire('publishQuestion');
+    void renewOwnRecord();
     const res = await withProgress(this.showProgress, getQuestionRecommendTattooersAPI(this.state.region));
     // Even without recommendations the dialog must show, or the user would publish again.
     this.setState({ recommendTattooers: (res.isOk && res.data.data) || [] });

@@ -14,8 +14,12 @@ export class QuestionListScreen<State extends object = object> extends FeedsWith
 > {
   protected readonly title: string = '';
 
-  override getDataByApi(isMore?: boolean) {
-    return getQuestionsAPI({ index: isMore ? this.state.list.length : undefined, ...this.getFilter() });
+  override reportsRefresh() {
+    return false;
+  }
+
+  override getDataByApi(isMore: boolean, offset: number) {
+    return getQuestionsAPI({ index: isMore ? offset : undefined, ...this.getFilter() });
   }
 
   override getListProps() {

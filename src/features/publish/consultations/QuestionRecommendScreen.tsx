@@ -41,8 +41,8 @@ export class QuestionRecommendScreen extends WhiteListScreen<'QuestionRecommend'
     });
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getQuestionsAPI(isMore ? { index: this.state.list.length } : undefined);
+  override getDataByApi(isMore: boolean, offset: number) {
+    return getQuestionsAPI(isMore ? { index: offset } : undefined);
   }
 
   override _onScroll({ nativeEvent }: ScrollEvent) {

@@ -1,3 +1,4 @@
+import { getOwnerInfo } from '@/app/store/store';
 import { screen } from '@testing-library/react-native/pure';
 import { times } from '@sandbox/seed/lists';
 import {
@@ -68,6 +69,7 @@ describe('PublishQuestion', () => {
       },
     ]);
     expect(texts()).toContain('发布成功');
+    expect(getOwnerInfo().isPublicConsultation).toBe(true);
     await press('知道了');
     expect(stack()).toEqual([]);
   });

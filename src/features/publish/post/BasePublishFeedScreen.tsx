@@ -30,15 +30,18 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   'PublishFeed' | 'ReplacePublishFeed',
   { topic?: Topic }
 > {
-  /** Set once the post is out while the form stays, beneath the screen that it waits for. It then sends nothing again. */
+  /** Set once the post is out while the form stays, beneath the screen that it waits for. */
   private awaited?: 'binding' | 'joinNotice';
+
+  /** What the form held when it was last sent. */
+  private sent = '';
 
   override getInitState() {
     return { topic: parseJson<Topic>(this.navigationParams.topic) };
   }
 
   override onMount() {
-    this.listen('topicSelected', (topic) => this.setState({ topic }));
+    this.listenOnTop('topicSelected', (topic) => this.setState({ topic }));
     // The binding screen still lies on top: it closes itself right after this event.
     this.listen('bindPhoneSuccess', () =>
       this.after(0, () => this.awaited === 'binding' && this.finishPost()),
@@ -51,7 +54,9 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
 
   override async _onConfirmPress() {
     this.closeInputs();
-    if (this.awaited) return this.finishPost();
+    if (this.awaited && this.held === this.sent) return this.finishPost();
+    // The user came back and wrote another post.
+    this.awaited = undefined;
     if ((await isFirstPublishFeed()) || (await passesPhoneGate(this.nav))) await this.validateAndSubmit();
   }
 
@@ -61,6 +66,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
 
   override _getSubmitData(images?: string[]): FeedDraft {
     const forFanShow = !!this.navigationParams.fanShow && !this._isTattooer();
+    this.sent = this.held;
     this.data = { ...this.draftWith(images, this.state.topic), ...(forFanShow && { fanShow: 0 }) };
     return this.data;
   }
@@ -71,6 +77,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
 
   override _submitSuccess() {
     const { topic } = this.state;
+    this.tellJoined(topic);
     this.countPostWithoutPhone();
     if (isOne(this.navigationParams.isFrom)) {
       this.close();
@@ -136,6 +143,10 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
   /** A user without a phone has one post, whichever way it ends. */
   protected countPostWithoutPhone() {
     if (!isBindPhone(this.ownerInfo)) setNotFirstPublishFeed();
+  }
+
+  private get held() {
+    return JSON.stringify([this.draftWith(undefined, this.state.topic), this.pictures]);
   }
 
   private finishPost() {

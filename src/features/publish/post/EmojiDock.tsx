@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmojiPanel } from '@/components/emoji/panels';
-import { keyboardShowEvent, topOverKeyboard, useKeyboardEvent } from '@/components/inputs/keyboard';
+import { topOverKeyboard, useKeyboardEvent } from '@/components/inputs/keyboard';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { colors } from '@/components/styles';
-import { Divider, NavBar, NavBarWithoutBottomLine } from '@/components/uiKit';
+import { Divider } from '@/components/uiKit';
+import { isAndroid } from '@/platform/os';
 
 interface Props {
   showPanel?: boolean;
@@ -15,16 +17,14 @@ interface Props {
 /** Keeps a toolbar on top of the keyboard, of the emoji panel, or at the foot of the screen. */
 export function EmojiDock({ showPanel, onSelected, children }: Props) {
   const [top, setTop] = useState<number>();
-  useKeyboardEvent(keyboardShowEvent(), ({ endCoordinates }) =>
-    setTop(topOverKeyboard(endCoordinates, NavBarWithoutBottomLine.totalHeight)),
-  );
+  useKeyboardEvent('keyboardDidShow', ({ endCoordinates }) => setTop(topOverKeyboard(endCoordinates)));
   useKeyboardEvent('keyboardDidHide', () => setTop(undefined));
 
   return (
-    <View style={[styles.dock, !showPanel && { top, paddingBottom: NavBar.IphoneXTH }]}>
+    <View style={[styles.dock, isAndroid && !showPanel && { top }]}>
       <Divider />
       {children}
-      {showPanel && <EmojiPanel onSelected={onSelected} />}
+      {showPanel ? <EmojiPanel onSelected={onSelected} /> : <KeyboardSpacer />}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getFollowingTattooListAPI, getOtherFollowingTattooListAPI } from '@/app/api/following';
+import type { Envelope } from '@/app/http/response';
 import { parseJson } from '@/app/json';
 import type { UserInfo } from '@/app/records/user';
 import { SearchField } from '@/components/bars/SearchField';
@@ -14,12 +15,19 @@ export class BaseFollowingTattooListScreen extends OpenEndedListScreen<
   UserInfo
 > {
   private typed = '';
-  /** What the rows held were searched by, whatever has been typed since. */
+  private asked = '';
+  /** What the rows held were searched by, whatever has been typed or asked for since. */
   private search = '';
 
   override getDataByApi(isMore: boolean, offset: number) {
-    if (!isMore) this.search = this.typed;
-    return this.getPage(offset, this.search);
+    if (isMore) return this.getPage(offset, this.search);
+    this.asked = this.typed;
+    return this.getPage(0, this.asked);
+  }
+
+  override onRefreshSuccess(envelope: Envelope) {
+    this.search = this.asked;
+    return super.onRefreshSuccess(envelope);
   }
 
   override getEmptyText() {
@@ -44,7 +52,7 @@ export class BaseFollowingTattooListScreen extends OpenEndedListScreen<
             placeholder="输入要查找的纹身师"
             iconColor={colors.muted}
             onChangeText={(text) => (this.typed = text)}
-            onSubmitEditing={this.reInit}
+            onSubmitEditing={this._search}
           />
         </Horizontal>
       </View>
@@ -58,6 +66,11 @@ export class BaseFollowingTattooListScreen extends OpenEndedListScreen<
   protected getPage(index: number, search: string) {
     return getFollowingTattooListAPI(index, this.ownerInfo.companyId, search);
   }
+
+  private readonly _search = () => {
+    this.scrollToTop();
+    this.pull();
+  };
 
   private mention(user: UserInfo) {
     EventBus.fire('atUser', [user]);

@@ -1,9 +1,11 @@
 import AtSign from 'lucide-react-native/icons/at-sign';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { isFollowingTattoos, type isFollowingTattoosByUserId } from '@/app/api/following';
+import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
-import type { Id } from '@/app/records/common';
+import { isOne, type Id } from '@/app/records/common';
+import type { Topic } from '@/app/records/topic';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { toastError } from '@/app/toast';
@@ -48,9 +50,15 @@ export abstract class PostFormScreen<
     navigation.push('FollowingTattooList', { users: NO_MENTIONS });
   }
 
+  /** The server lets the author of a post into its circle. */
+  protected tellJoined(topic: Topic | undefined) {
+    if (topic && !isOne(topic.favorite ?? topic.isFollow))
+      EventBus.fire('CircleSquareRefresh', { topicId: topic.topicId, favorite: '1' });
+  }
+
   override componentDidMount() {
     super.componentDidMount();
-    this.listen('atUser', (users) => this.patchPost({ atUser: users?.[0] }));
+    this.listenOnTop('atUser', (users) => this.patchPost({ atUser: users?.[0] }));
     void this.checkFollows();
   }
 

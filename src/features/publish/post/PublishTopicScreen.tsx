@@ -17,7 +17,7 @@ export class PublishTopicScreen extends PostFormScreen<'PublishTopic', { topic?:
   }
 
   override onMount() {
-    this.listen('topicSelected', (topic) => this.setState({ topic }));
+    this.listenOnTop('topicSelected', (topic) => this.setState({ topic }));
   }
 
   override _validateData() {
@@ -30,6 +30,7 @@ export class PublishTopicScreen extends PostFormScreen<'PublishTopic', { topic?:
   }
 
   override _submitSuccess() {
+    this.tellJoined(this.state.topic);
     this.close();
     EventBus.fire('TopicPublishReload');
   }

@@ -9,6 +9,7 @@ import {
   launch,
   open,
   press,
+  pullToRefresh,
   pushes,
   reachEnd,
   server,
@@ -216,10 +217,14 @@ it('pages the mention picker by the text that was searched', async () => {
   screen.getByPlaceholderText('输入要查找的纹身师').props.onSubmitEditing();
   await settle();
   await type('输入要查找的纹身师', '陈墨');
+  const mend = server.fail(LIST);
+  await pullToRefresh();
+  mend();
   await reachEnd();
   expect(server.requests(LIST).map(({ query }) => [query.index, query.search])).toEqual([
     ['0', ''],
     ['0', '陈'],
+    ['0', '陈墨'],
     ['20', '陈'],
   ]);
 });
@@ -233,4 +238,37 @@ it('only finishes the publishing when the user comes back to the form from the j
   await advance(200);
   await press('发布');
   expect([posts().length, hostCalls('navigator.finishAddFeed').length]).toEqual([1, 1]);
+});
+
+it('sends what the user writes after coming back to the form as a new post', async () => {
+  await start(NO_PHONE);
+  await publishText();
+  await type(IDEA, '又一条');
+  await press('发布');
+  expect(hostCalls('navigator.finishAddFeed')).toEqual([]);
+  // Once the phone is bound, the second post is still to be sent.
+  await fire('bindPhoneSuccess');
+  expect(hostCalls('navigator.finishAddFeed')).toEqual([]);
+  await host.setState({ userInfo: { noBindPhone: false } });
+  await press('发布');
+  expect(posts().map(({ content }) => content)).toEqual(['新图', '又一条']);
+});
+
+it.each([
+  ['PublishFeed', IDEA],
+  ['IssueAnswer', /请发布与话题相关/],
+] as const)('%s publishes nothing when it is left during the upload', async (route, field) => {
+  await launch({ platform: 'ios' });
+  host.answer('SelectImages.select', '/a.jpg');
+  await open('BlackList');
+  await open(route);
+  await type(field, '新图');
+  await press('添加图片');
+  const release = server.hold('POST /upload');
+  await press('发布');
+  host.core.screens.back();
+  await advance(200);
+  release();
+  await settle();
+  expect([server.requests('POST /upload').length, posts()]).toEqual([1, []]);
 });

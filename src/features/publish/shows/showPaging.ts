@@ -1,3 +1,4 @@
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 import type { Feed } from '@/app/records/feed';
@@ -9,7 +10,7 @@ export async function asListPage(request: Promise<ShowPage>): Promise<ApiRespons
   const res = await request;
   if (!res.isOk) return res;
   const list = res.data.data?.list ?? [];
-  const data = { ...res.data, list, hasMore: list.length > 0 };
+  const data = { ...res.data, list, hasMore: sentLength(list) > 0 };
   return { ...res, data };
 }
 

@@ -1,10 +1,12 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { toast, toastError, toastFailure } from '@/app/toast';
+import { EmojiText } from '@/components/emoji/EmojiText';
 import { ReasonRow, Section } from '@/components/forms/reasonParts';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import {
   CommonWithoutBottomLineNavBar,
+  EventBus,
   FooterBar,
   FooterButton,
   Input,
@@ -14,7 +16,9 @@ import {
   Touchable,
 } from '@/components/uiKit';
 import { SquareTick } from '@/components/widgets/ticks';
+import { postDeleted } from '@/features/feed/actions/remove';
 import { AdminDeleteActionAPI } from '../manageApi';
+import { RemoveType } from '../types';
 import { OTHER_REASON, readReason, REMOVAL_REASONS } from './removalReasons';
 
 interface State {
@@ -42,9 +46,7 @@ export class DeleteScreen extends Screen<'Delete', State> {
         <Section title="删帖内容">
           <View style={styles.subject}>
             {!!image && <NetImage source={image} style={styles.picture} />}
-            <Text numberOfLines={3} style={styles.content}>
-              {content}
-            </Text>
+            <EmojiText numberOfLines={3} textContent={content} textStyles={styles.content} />
           </View>
         </Section>
         <Section title="删帖原因">{this.renderReasons()}</Section>
@@ -109,6 +111,8 @@ export class DeleteScreen extends Screen<'Delete', State> {
       removeAll: Number(removeAll),
     });
     if (!res.isOk) return toastFailure(res);
+    if (Number(removeType) === RemoveType.work) EventBus.fire('productChanged', { deletedId: id });
+    else postDeleted(id);
     toast('删除成功！');
     // The page of the removed content lies beneath.
     this.closeScreens(2);

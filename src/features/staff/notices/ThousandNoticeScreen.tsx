@@ -44,6 +44,10 @@ export class ThousandNoticeScreen extends WhiteListScreen<'ThousandNotice', Thou
     return getThousandMessageList(offset, this.navigationParams.type, myLabelSelect, warningLabelSelect);
   }
 
+  override getSubject({ other }: ThousandNotice) {
+    return other;
+  }
+
   override _getSeparatorHeight() {
     return 1;
   }
@@ -56,8 +60,7 @@ export class ThousandNoticeScreen extends WhiteListScreen<'ThousandNotice', Thou
 
   private renderToggle(text: string, field: keyof State) {
     const isOn = this.state[field] === 1;
-    const flip = () =>
-      this.setState((state) => ({ ...state, [field]: 1 - state[field] }), this.reloadFromTop);
+    const flip = () => this.setState((state) => ({ ...state, [field]: 1 - state[field] }), this.requery);
     return <Chip text={text} selected={isOn} look={isOn ? 'alert' : 'plain'} onPress={flip} />;
   }
 }

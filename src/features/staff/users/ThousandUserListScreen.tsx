@@ -60,6 +60,7 @@ export class ThousandUserListScreen extends WhiteListScreen<'ThousandUserList', 
     return (
       <>
         <RegionDropDown
+          staysOpen
           {...this.panel('region')}
           firstRow="country"
           selectedCity={(region) => this.choose({ region })}
@@ -101,7 +102,7 @@ export class ThousandUserListScreen extends WhiteListScreen<'ThousandUserList', 
   private choose(choice: Filters) {
     this.setState(
       ({ filters }) => ({ filters: { ...filters, ...choice }, openPanel: undefined }),
-      this.reloadFromTop,
+      this.requery,
     );
   }
 }

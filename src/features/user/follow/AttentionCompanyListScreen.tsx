@@ -16,6 +16,10 @@ export class AttentionCompanyListScreen extends WhiteListScreen<
   { count?: number },
   { inTab?: boolean }
 > {
+  override onMount() {
+    this.listen('companyFavorites', this.reInit);
+  }
+
   override renderHeader(): ReactNode {
     return !this.props.inTab && <CommonWithoutBottomLineNavBar back title="关注的店" />;
   }

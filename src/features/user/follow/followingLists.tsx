@@ -1,6 +1,6 @@
 import { getMineFollowingsAPI, getOtherFollowingsAPI, type FollowItem } from '@/app/api/following';
 import type { ApiResponse, Envelope } from '@/app/http/response';
-import type { Id } from '@/app/records/common';
+import { sameId, type Id } from '@/app/records/common';
 import { FollowListScreen } from '@/components/follow/FollowListScreen';
 import { FollowRow } from '@/components/follow/FollowRow';
 import type { Row } from '@/components/uiKit';
@@ -32,14 +32,17 @@ export class BaseFollowingListScreen extends FollowListScreen<'FollowingList', P
       showTick
       user={userInfo}
       isFollowing={!!(this.props.isMine || isFollowing)}
-      onFollowChange={(follows) => this.followChanged(userInfo?.userId, follows)}
     />
   );
 
-  private followChanged(userId: Id | undefined, follows: boolean) {
-    const isOwnList = this.props.isMine || this.navigationParams.isMine;
-    if (isOwnList && !follows) this.drop(userId);
-    else this.markFollowing(userId, follows);
+  protected override followChanged(userId: Id | undefined, isFollowing: boolean) {
+    if (!this.props.isMine && !this.navigationParams.isMine) return super.followChanged(userId, isFollowing);
+    const isOther = ({ userInfo }: FollowItem) => !sameId(userInfo?.userId, userId);
+    if (isFollowing) return this.state.list.every(isOther) && this.reInit();
+    this.accept(({ list, count }) => {
+      const rows = list.filter(isOther);
+      return { list: rows, count: count && count - (list.length - rows.length) };
+    });
   }
 }
 

@@ -1,8 +1,17 @@
 import type { ProductTagCount } from '@/app/api/products';
 import { getUserInfoAPI } from '@/app/api/users';
+import type { Envelope } from '@/app/http/response';
+import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
-import { WhiteScreen } from '@/components/uiKit';
-import { EMPTY_LIST, PostOrder, requestProfilePage, withPage, type HeldList } from './profileLists';
+import { InitScreen } from '@/components/uiKit';
+import {
+  EMPTY_LIST,
+  PostOrder,
+  requestProfilePage,
+  withoutPost,
+  withPage,
+  type HeldList,
+} from './profileLists';
 import { tabAfterLoad, tabBeforeLoad, tabKind, type ListKind } from './tabs';
 
 interface State {
@@ -20,9 +29,9 @@ interface State {
 const WORKS_TAB = 1;
 
 /** What a profile holds and how it loads: the user's record, the current tab and each tab's pages. */
-export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
-  /** The newest request of each kind, while it is on its way. Answers to older ones are dropped. */
-  private readonly awaited: Partial<Record<ListKind | 'user', object>> = {};
+export abstract class ProfileDataScreen extends InitScreen<'User', State> {
+  /** The newest request of each list, while it is on its way. Answers to older ones are dropped. */
+  private readonly awaited: Partial<Record<ListKind, object>> = {};
 
   override getInitState(): State {
     const { userInfo, userId = userInfo?.userId } = this.navigationParams;
@@ -38,28 +47,43 @@ export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
   }
 
   override onMount() {
-    this.listen('productChanged', () => this._fetchData(WORKS_TAB));
+    this.listen('productChanged', () => {
+      this._fetchData(WORKS_TAB);
+      void this.renewRecord();
+    });
+    this.listen(
+      'relationChanged',
+      ({ userId, ...marks }) => sameId(userId, this.state.userInfo.userId) && this.changeUser(marks),
+    );
+    this.listen('PublishThenScrollTop', ({ _id }) => _id && this.dropPost(_id));
     for (const event of ['userChanged', 'chapterRead', 'submitExam'] as const)
-      this.listen(event, this.onRefresh);
-    void this.onRefresh();
+      this.listen(event, this.reInit);
+    this.listen(
+      'userInfoChange',
+      () => sameId(this.state.userInfo.userId, this.ownerInfo.userId) && this.renewRecord(),
+    );
+  }
+
+  override getDataByApi() {
+    return getUserInfoAPI(this.state.userInfo.userId);
+  }
+
+  override onRefreshSuccess({ data }: Envelope<UserInfo>) {
+    if (!data) return { initiateState: this.isInitiated() ? 1 : -1 };
+    const userInfo = { userId: this.state.userInfo.userId, ...data };
+    const { tabIndex } = this.state;
+    return { userInfo, tabIndex: tabAfterLoad(this.navigationParams, this.ownerInfo, userInfo, tabIndex) };
+  }
+
+  override afterRef() {
+    this._reloadTab();
   }
 
   protected get currentKind() {
     return tabKind(this.state.userInfo, this.state.tabIndex);
   }
 
-  protected readonly onRefresh = async () => {
-    const { userId } = this.state.userInfo;
-    const request = (this.awaited.user = {});
-    const res = await getUserInfoAPI(userId);
-    if (this.awaited.user !== request || !res.isOk || !res.data.data) return;
-
-    const userInfo = { userId, ...res.data.data };
-    const tabIndex = tabAfterLoad(this.navigationParams, this.ownerInfo, userInfo, this.state.tabIndex);
-    this.setState({ userInfo, tabIndex }, this.onRefreshNew);
-  };
-
-  protected readonly _onTabChange = (tabIndex: number) => this.setState({ tabIndex }, this.onRefreshNew);
+  protected readonly _onTabChange = (tabIndex: number) => this.setState({ tabIndex }, this._reloadTab);
 
   protected readonly _onLoadMore = () => {
     const kind = this.currentKind;
@@ -80,10 +104,27 @@ export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
 
   /** Writes what the server has accepted into the held record. */
   protected changeUser(changes: UserInfo) {
-    this.setState(({ userInfo }) => ({ userInfo: { ...userInfo, ...changes } }));
+    this.accept(({ userInfo }) => ({ userInfo: { ...userInfo, ...changes } }));
   }
 
-  private readonly onRefreshNew = () => this._fetchData(this.state.tabIndex);
+  /** Leaves the tab and the rows alone, unlike a refresh. */
+  private async renewRecord() {
+    const { userId } = this.state.userInfo;
+    const isCurrent = this.watchForRefresh();
+    const res = await getUserInfoAPI(userId);
+    const record = res.isOk && res.data.data;
+    // Not `changeUser`: what has gone from the record goes here too.
+    if (record && isCurrent()) this.accept(() => ({ userInfo: { userId, ...record } }));
+  }
+
+  private dropPost(_id: string) {
+    const { posts } = this.state.lists;
+    if (withoutPost(posts, _id) === posts) return;
+    this.setState(({ lists }) => ({ lists: { ...lists, posts: withoutPost(lists.posts, _id) } }));
+    void this.renewRecord();
+  }
+
+  private readonly _reloadTab = () => this._fetchData(this.state.tabIndex);
 
   private _fetchData(tab: number) {
     const { userInfo } = this.state;
@@ -92,14 +133,10 @@ export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
     if (userInfo.sector !== undefined && kind !== 'info') void this.loadPage(kind);
   }
 
-  private startOver(kind: ListKind) {
+  protected startOver(kind: ListKind) {
     this.setState(
-      // With `hasMore` kept, the list's end asks again for a first page that failed.
-      ({ lists }) => ({
-        isBarFilled: false,
-        lists: { ...lists, [kind]: { ...EMPTY_LIST, hasMore: lists[kind].hasMore } },
-      }),
-      this.onRefreshNew,
+      ({ lists }) => ({ isBarFilled: false, lists: { ...lists, [kind]: EMPTY_LIST } }),
+      this._reloadTab,
     );
   }
 
@@ -113,13 +150,12 @@ export abstract class ProfileDataScreen extends WhiteScreen<'User', State> {
     const release = () => {
       if (this.awaited[kind] === request) this.awaited[kind] = undefined;
     };
-    if (!page) return release();
-    this.setState(
-      ({ lists, tagList }) => ({
+    this.setState(({ lists, tagList }) => {
+      if (!page) return { lists: { ...lists, [kind]: { ...lists[kind], hasFailed: true } }, tagList };
+      return {
         lists: { ...lists, [kind]: withPage(isFirst ? EMPTY_LIST : lists[kind], page) },
         tagList: (isFirst && page.tagList) || tagList,
-      }),
-      release,
-    );
+      };
+    }, release);
   }
 }

@@ -1,11 +1,13 @@
 import { createRef, type ReactNode } from 'react';
-import { FlatList, StatusBar, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { isStaff, isTattoo } from '@/app/roles';
+import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
+import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { EmptyState, Text, type Row, type ScrollEvent } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
+import { EmptyState, NavBar, Text, type Row, type ScrollEvent } from '@/components/uiKit';
 import { Heading, OrderSwitch, UploadWorkButton, WorksHeading } from './headings';
 import { fillThreshold } from './layout';
+import { ProfileBackground } from './ProfileBackground';
 import { ProfileDataScreen } from './ProfileDataScreen';
 import type { ProfileRow } from './profileLists';
 import { PictureSetsRow, PostRow, WorksRow } from './rows';
@@ -17,6 +19,7 @@ const EXAM_SCROLL_DELAY_MS = 500;
 /** A profile's one scrolling list: the header, the tabs with their heading, and the current tab's rows. */
 export abstract class ProfileListScreen extends ProfileDataScreen {
   private readonly list = createRef<FlatList<ProfileRow>>();
+  private readonly statusBar = new StatusBarHold(this.lifetime);
   private firstRowOffset = 0;
   private finishShowExam = false;
 
@@ -31,7 +34,24 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
     this.scrollToExam();
   }
 
+  override rootStyle() {
+    return styles.page;
+  }
+
+  // Until the record is here, the header shows what the opener knew of the user.
   override renderBody() {
+    if (this.state.initiateState !== -1) return this.renderSuccessBody();
+    return (
+      <>
+        <View style={styles.barGround}>
+          <ProfileBackground />
+        </View>
+        <LoadFailure onRetry={this.reInit} />
+      </>
+    );
+  }
+
+  override renderSuccessBody() {
     if (this.state.userInfo.cancel) {
       return (
         <>
@@ -54,9 +74,10 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
             {this.renderEmpty()}
           </View>
         }
-        scrollEventThrottle={50}
+        scrollEventThrottle={16}
         onScroll={this._onScroll}
         onEndReached={this._onLoadMore}
+        onEndReachedThreshold={0.2}
       />
     );
   }
@@ -117,6 +138,7 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
   private renderEmpty() {
     const kind = this.currentKind;
     if (kind === 'info' || this.rows.length > 0) return null;
+    if (this.state.lists[kind].hasFailed) return <LoadFailure onRetry={() => this.startOver(kind)} />;
     if (kind === 'pictureSets') return <EmptyState top={30} kind="collection" text="还没有创建图集" />;
     if (!this.state.lists[kind].isAnswered) return null;
     return kind === 'works' ? (
@@ -134,8 +156,9 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
   };
 
   private readonly _onScroll = ({ nativeEvent: { contentOffset } }: ScrollEvent) => {
-    if (isIOS && contentOffset.y === 0) StatusBar.setBarStyle('light-content');
-    const isBarFilled = contentOffset.y >= fillThreshold(this.state.userInfo);
+    const threshold = fillThreshold(this.state.userInfo);
+    this.statusBar.onScroll(contentOffset.y, threshold);
+    const isBarFilled = contentOffset.y >= threshold;
     if (isBarFilled !== this.state.isBarFilled) this.setState({ isBarFilled });
   };
 
@@ -149,6 +172,8 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  barGround: { height: NavBar.totalHeight },
   ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   tabs: { paddingHorizontal: pageMargin2 },
   userId: {

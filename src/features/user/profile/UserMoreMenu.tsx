@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { addIntoBlackListAPI, removeBlackListAPI } from '@/app/api/users';
 import { reportUser } from '@/app/navigation/reportUser';
 import type { UserInfo } from '@/app/records/user';
+import { sendBlack } from '@/app/relations';
 import { isGM, isTattoo, isTourist } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { toastOutcome } from '@/app/toast';
@@ -20,12 +20,10 @@ export interface UserMoreMenu {
 interface Props {
   userInfo: UserInfo;
   isMine: boolean;
-  /** The server has accepted this state. */
-  blackChanged: (inBlack: boolean) => unknown;
   ref?: Ref<UserMoreMenu>;
 }
 
-export function UserMoreMenu({ userInfo, isMine, blackChanged, ref }: Props) {
+export function UserMoreMenu({ userInfo, isMine, ref }: Props) {
   const viewer = useOwnerInfo();
   const [visible, setVisible] = useState(false);
   const dismiss = () => setVisible(false);
@@ -44,9 +42,8 @@ export function UserMoreMenu({ userInfo, isMine, blackChanged, ref }: Props) {
   }
 
   const toggleBlack = useOneAtATime(async () => {
-    const res = await (inBlack ? removeBlackListAPI : addIntoBlackListAPI)(userId);
+    const res = await sendBlack(userId, !inBlack);
     dismiss();
-    if (res.isOk) blackChanged(!inBlack);
     toastOutcome(res.isOk);
   });
 

@@ -91,14 +91,21 @@ describe('lists', () => {
     expect(texts().filter((text) => /^[热新]\d/.test(text))).toEqual(['新0']);
   });
 
-  test('when the works of a tag fail to load, the end of the list asks again', async () => {
+  test('a record or a first page that fails to load can be asked for again', async () => {
     server.reply(WORKS, { tagList: [{ _id: 't', tag: '龙', num: 1 }], list: named(1, '作') });
-    await visit({});
-    const mend = server.fail(WORKS);
+    let mend = server.fail(USER);
+    await open('User', { params: { userId: '7' } });
+    expect(texts()).toEqual(['加载失败', '重试']);
+    mend();
+    server.reply(USER, { userId: 7, sector: 30 });
+    await press('重试');
+    expect(texts()).toContain('作0');
+
+    mend = server.fail(WORKS);
     await press('龙 1');
     mend();
-    await reachEnd();
-    expect(server.requests(WORKS).at(-1)?.query).toMatchObject({ tag: '龙', index: '0' });
+    await press('重试');
+    expect(server.requests(WORKS).at(-1)?.query).toMatchObject({ tag: '龙' });
     expect(texts()).toContain('作0');
   });
 
@@ -110,10 +117,10 @@ describe('lists', () => {
     expect(showing('个人作品（8）')).toHaveLength(1);
   });
 
-  test('without a record, what the route knew stays and no list is asked for', async () => {
+  test('a reply without a record counts as a failure, and no list is asked for', async () => {
     server.reply(USER);
     await open('User', { params: { userInfo: { userId: 7, nickname: '青' } } });
-    expect(texts()).toContain('青');
+    expect(texts()).toContain('重试');
     expect(server.requests(POSTS)).toEqual([]);
   });
 });

@@ -59,12 +59,7 @@ export class RawUserScreen extends ProfileListScreen {
         >
           {this.renderTabs(true)}
         </ProfileTopBar>
-        <UserMoreMenu
-          ref={this.moreMenu}
-          userInfo={userInfo}
-          isMine={this.isMine}
-          blackChanged={(inBlack) => this.changeUser({ inBlack })}
-        />
+        <UserMoreMenu ref={this.moreMenu} userInfo={userInfo} isMine={this.isMine} />
         <ProfileContact ref={this.contact} user={userInfo} isOwn={this.isOwn} />
         <BackgroundChanger
           ref={this.background}
@@ -73,7 +68,7 @@ export class RawUserScreen extends ProfileListScreen {
         />
         <ProfilePrompts ref={this.prompts} />
         <JoinShopFlow ref={this.joinShop} kefuWX={this.app.setting?.kefuWX} />
-        <StaffPanel ref={this.staffPanel} user={userInfo} onBanned={this.onRefresh} />
+        <StaffPanel ref={this.staffPanel} user={userInfo} onBanned={this.reInit} />
       </>
     );
   }
@@ -107,7 +102,6 @@ export class RawUserScreen extends ProfileListScreen {
   private readonly _toggleFollow = oneAtATime(async (onChanged?: () => unknown) => {
     const { userId, isFollowed } = this.state.userInfo;
     if (!passesLogin() || !(await changeFollow(userId, !isFollowed))) return;
-    this.changeUser({ isFollowed: !isFollowed });
     onChanged?.();
   });
 

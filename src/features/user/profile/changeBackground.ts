@@ -1,5 +1,6 @@
 import { topBannerAPI } from '@/app/api/profile';
 import { pickCroppedPicture } from '@/app/host/pickedPaths';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { withProgress, type OnProgress } from '@/app/progress';
 import { toastFailure } from '@/app/toast';
 import { uploadPicture } from '@/app/upload/uploadPictures';
@@ -11,7 +12,10 @@ export async function changeBackground(onProgress: OnProgress) {
   if (!url) return undefined;
 
   const res = await withProgress(onProgress, topBannerAPI(url));
-  if (res.isOk) return url;
-  toastFailure(res);
-  return undefined;
+  if (!res.isOk) {
+    toastFailure(res);
+    return undefined;
+  }
+  void renewOwnRecord();
+  return url;
 }

@@ -3,6 +3,7 @@ import { getProductsNewAPI, type ProductTagCount } from '@/app/api/products';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 import { inGroupsOf } from '@/app/lists';
+import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import type { PictureSet } from '@/app/records/pictureSet';
 import type { Product } from '@/app/records/product';
@@ -26,6 +27,8 @@ export interface HeldList {
   hasMore: boolean;
   /** Until then an empty list says nothing. */
   isAnswered: boolean;
+  /** The last request has failed. */
+  hasFailed?: boolean;
 }
 
 export const EMPTY_LIST: HeldList = { rows: [], count: 0, hasMore: false, isAnswered: false };
@@ -72,4 +75,10 @@ export async function requestProfilePage(kind: ListKind, query: ListQuery, index
 /** A later page never fills the short row of an earlier one. */
 export function withPage(held: HeldList, { rows, count, hasMore }: HeldList): HeldList {
   return { rows: [...held.rows, ...rows], count: held.count + count, hasMore, isAnswered: true };
+}
+
+export function withoutPost(held: HeldList, _id: string): HeldList {
+  const rows = held.rows.filter((row) => row.kind !== 'posts' || !sameId(row.post._id, _id));
+  const dropped = held.rows.length - rows.length;
+  return dropped > 0 ? { ...held, rows, count: held.count - dropped } : held;
 }

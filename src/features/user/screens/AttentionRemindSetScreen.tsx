@@ -66,7 +66,7 @@ export class AttentionRemindSetScreen extends InitScreen<
     async (field: FollowNotice, on: boolean) => {
       const changed = { [field]: on };
       const res = await postAttentionSet(changed);
-      if (res.isOk) this.setState(({ setting }) => ({ setting: { ...setting, ...changed } }));
+      if (res.isOk) this.accept(({ setting }) => ({ setting: { ...setting, ...changed } }));
     },
     (field) => field,
   );

@@ -31,7 +31,7 @@ export class CircleAttentionRemindSetScreen extends OpenEndedListScreen<
     async (topicId: string, tip: boolean) => {
       const res = await postCircleAttentionSet(topicId, tip);
       if (!res.isOk) return;
-      this.setState(({ list }) => ({
+      this.accept(({ list }) => ({
         list: list.map((row) => (row.topicId === topicId ? { ...row, tip } : row)),
       }));
     },

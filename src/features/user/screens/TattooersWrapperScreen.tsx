@@ -11,8 +11,8 @@ class TattooerList extends ListScreen<never, RecommendedTattooer, object, { type
     return null;
   }
 
-  override getDataByApi(isMore?: boolean) {
-    return getRecommendTattooersAPI(this.props.type, isMore ? this.state.list.length : undefined);
+  override getDataByApi(isMore: boolean, offset: number) {
+    return getRecommendTattooersAPI(this.props.type, isMore ? offset : undefined);
   }
 
   override renderItem = ({ item }: Row<RecommendedTattooer>) => (

@@ -46,7 +46,14 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
   private readonly adminMenu = createRef<ProductAdminMenu>();
 
   override onMount() {
-    this.listen('productChanged', this.reInit);
+    this.listen(
+      'productChanged',
+      (change) => change?.deletedId !== this.navigationParams._id && this.reInit(),
+    );
+    this.listen('relationChanged', ({ userId, isFollowed }) => {
+      if (isFollowed !== undefined && sameId(userId, this.state.work?.userInfo?.userId))
+        this.mark({ isFollow: isFollowed });
+    });
     this.listenToHost('refresh', (_id) => sameId(this.state.work?._id, _id) && this.reInit());
   }
 
@@ -169,12 +176,11 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
   });
 
   private readonly _toggleFollow = oneAtATime(async (work: Product) => {
-    const isFollow = !work.isFollow;
-    if (passesLogin() && (await changeFollow(work.userInfo?.userId, isFollow))) this.mark({ isFollow });
+    if (passesLogin()) await changeFollow(work.userInfo?.userId, !work.isFollow);
   });
 
   private mark(marks: Pick<Product, 'isFavorite' | 'isFollow'>) {
-    this.setState(({ work }) => ({ work: work && { ...work, ...marks } }));
+    this.accept(({ work }) => ({ work: work && { ...work, ...marks } }));
   }
 }
 

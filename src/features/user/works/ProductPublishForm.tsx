@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { parseRecord } from '@/app/json';
 import { splitTags } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
@@ -8,9 +8,8 @@ import { toastError } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { RowInput, RowLink } from '@/components/forms/rows';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
-import { colors, commonStyles, pageMargin2 } from '@/components/styles';
+import { colors, pageMargin2 } from '@/components/styles';
 import { Body, Divider, Input, Text } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
 
 export interface ProductFormState {
   /** Null for a new work. */
@@ -54,13 +53,7 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
   }
 
   override renderBody() {
-    const body = <Body>{this.renderView()}</Body>;
-    if (!isIOS) return body;
-    return (
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={64} style={commonStyles.fill}>
-        {body}
-      </KeyboardAvoidingView>
-    );
+    return <Body automaticallyAdjustKeyboardInsets>{this.renderView()}</Body>;
   }
 
   protected override getBaseState() {

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { putProductsTopAPI } from '@/app/api/products';
 import { toastMessage } from '@/app/toast';
@@ -22,12 +22,6 @@ interface Props {
 const UNPIN = { text: '取消置顶', top: -1 };
 const SLOTS = [1, 2, 3, 4, 5, 6].map((top) => ({ text: `置顶${top}`, top }));
 
-async function pin(_id: string, top: number) {
-  const res = await putProductsTopAPI({ _id, top });
-  if (res.isOk) EventBus.fire('productChanged');
-  else toastMessage(res);
-}
-
 /** Covers a work's card, and pins the work to one of the slots at the head of the portfolio. */
 export function ProductTopMenu({ id, topNum, ref }: Props) {
   const [visible, setVisible] = useState(false);
@@ -35,10 +29,27 @@ export function ProductTopMenu({ id, topNum, ref }: Props) {
 
   useImperativeHandle(ref, () => ({ toggle: () => setVisible((shown) => !shown) }));
 
-  const choose = useOneAtATime(async (top: number) => {
-    if (top !== topNum) await pin(id, top);
-    hide();
-  });
+  // Ahead of `topNum` from the answer until the reload.
+  const pinned = useRef(topNum);
+  useLayoutEffect(() => {
+    pinned.current = topNum;
+  }, [topNum]);
+
+  async function pin(top: number) {
+    const res = await putProductsTopAPI({ _id: id, top });
+    if (!res.isOk) return toastMessage(res);
+    pinned.current = top;
+    EventBus.fire('productChanged');
+  }
+
+  const choose = useOneAtATime(
+    async (top: number) => {
+      if (top !== pinned.current) await pin(top);
+      hide();
+    },
+    undefined,
+    (top) => top,
+  );
 
   return (
     <Overlay visible={visible} dim={0} style={styles.layer} onBackdropPress={hide}>

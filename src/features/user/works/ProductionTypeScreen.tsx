@@ -11,6 +11,10 @@ interface State {
 
 /** The tags of one user's works, by category. */
 export class ProductionTypeScreen extends InitScreen<'ProductionType', State> {
+  override onMount() {
+    this.listen('productChanged', this.reInit);
+  }
+
   override getDataByApi() {
     return getTagCategoryList({ userId: this.navigationParams.userId });
   }

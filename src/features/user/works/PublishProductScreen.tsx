@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { deleteProduct } from '@/app/api/products';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
-import { isNameApprove } from '@/app/roles';
 import { toast, toastFailure } from '@/app/toast';
 import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
 import { RowSwitch } from '@/components/forms/rows';
@@ -119,15 +118,16 @@ export class PublishProductScreen extends ProductPublishForm<State> {
   private readonly _hideDialog = () => this.setState({ dialog: undefined });
 
   private readonly _setShare = (share: boolean) => {
-    if (share && !isNameApprove(this.ownerInfo)) this.setState({ dialog: 'approve' });
+    if (share && this.ownerInfo.needNameApprove) this.setState({ dialog: 'approve' });
     else this.setState({ share });
   };
 
   private readonly _delete = this.nav.sendAndLeave(async () => {
     this._hideDialog();
-    const res = await deleteProduct(this.state._id ?? '');
+    const deletedId = this.state._id ?? '';
+    const res = await deleteProduct(deletedId);
     if (!res.isOk) return toastFailure(res);
-    EventBus.fire('productChanged');
+    EventBus.fire('productChanged', { deletedId });
     // Past the work's detail, which has nothing left to show.
     this.closeScreens(2);
     toast('删除成功！');

@@ -7,7 +7,6 @@ import {
   lastPush,
   open,
   press,
-  pressAll,
   pushes,
   reachEnd,
   server,
@@ -72,15 +71,16 @@ test('the pin menu sends nothing for the current slot, and -1 to unpin', async (
   expect(server.requests('PUT /new/products/top').map(({ body }) => body.top)).toEqual(['-1']);
 });
 
-test('the pin menu stays until the answer, takes one choice meanwhile, and closes on a refusal too', async () => {
+test('the pin menu stays until the answer, and then sends the slot chosen last, also the one it shows', async () => {
   const PIN = 'PUT /new/products/top';
-  server.fail(PIN, { msg: '置顶已满' });
   await open('ProductionTypeList', { user: 'tattooist' });
   const release = server.hold(PIN);
-  await pressAll('置顶1', '置顶5', '置顶6');
+  await press('置顶1');
+  for (const slot of ['置顶5', '置顶6', '置顶1']) await press(slot, -1);
+  server.fail(PIN, { msg: '置顶已满' });
   release();
   await settle();
-  expect(server.requests(PIN).map(({ body }) => body.top)).toEqual(['5']);
+  expect(server.requests(PIN).map(({ body }) => body.top)).toEqual(['5', '1']);
   expect(toasts()).toEqual(['置顶已满']);
   expect(texts()).not.toContain('取消置顶');
 });
