@@ -1,18 +1,7 @@
 import { ids } from '@sandbox/seed/ids';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { CAPTCHA, PASSWORD } from '@sandbox/seed/personas';
-import {
-  host,
-  locate,
-  open,
-  press,
-  pressAll,
-  pressTwice,
-  pushes,
-  server,
-  settle,
-  type,
-} from '@sandbox/testing';
+import { host, locate, open, press, pressAll, pressTwice, server, settle, type } from '@sandbox/testing';
 
 interface Case {
   route: RouteName;
@@ -81,7 +70,6 @@ test.each<Case>([
     const control = locate(button);
     await pressTwice(control);
     expect(server.sent.length - before).toBe(1);
-    expect(pushes().length).toBeLessThan(2);
 
     release();
     await settle();

@@ -88,7 +88,8 @@ declare module '@/app/eventBus' {
     ChoicePersonNotification: { label: string; userId: Id };
     /** A shop was followed or unfollowed. */
     companyFavorites: void;
-    postCompanyAssessment: void;
+    /** The shop that has a new review. The topmost page of that shop opens its reviews; of any shop without an id. */
+    postCompanyAssessment: Id | undefined;
   }
 }
 

@@ -17,6 +17,14 @@ test('both tabs load at once on iOS too, without an index', async () => {
   ]);
 });
 
+test('a coupon claimed on a shop page joins the unused ones beneath', async () => {
+  await open('MyCoupons', { user: 'fan' });
+  await open('RNShop');
+  await press('领取');
+  const lists = asked('GET /new/companyActivity/user/userCouponList');
+  expect(lists.map(([status]) => status)).toEqual(['0', '1', '0']);
+});
+
 test("the shop's whole history names no registration, and counts from 0", async () => {
   server.reply(RECORDS, {
     list: Array.from({ length: 20 }, () => ({ writeOffTime: '2020-05-01 14:07:30' })),

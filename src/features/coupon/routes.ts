@@ -35,7 +35,9 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
-    /** The shop has left an activity. */
+    /** The user has claimed one of a shop's coupons. */
+    couponClaimed: void;
+    /** The shop has joined an activity or left it. */
     EnrollmentRefresh: void;
     /** `from` names the route that asked for the scan; `data` is null when nothing was read. */
     ScanResults: { data: string | null; from?: string } | undefined;

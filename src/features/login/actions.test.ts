@@ -1,7 +1,8 @@
-import { hostCalls, launch, server, settle } from '@sandbox/testing';
+import { host, hostCalls, launch, server, settle } from '@sandbox/testing';
+import { refreshUserInfo } from '@/app/ownRecord';
 import type { UserInfo } from '@/app/records/user';
 import { getOwnerInfo, store } from '@/app/store/store';
-import { logout, oneKeyLogin, refresh, refreshUserInfo, updateInfo } from './actions';
+import { logout, oneKeyLogin, refresh, updateInfo } from './actions';
 
 const MARKET_LOGIN = 'POST /mall/user/loginByApp';
 const userInfo = { userId: 7, phonenum: '13800000000', nickname: '阿木', avatar: 'a.jpg', sector: 0 };
@@ -78,4 +79,24 @@ test('the other actions leave the market alone, and an empty reply replaces no u
     { type: 'REFRESHUSERINFO', userInfo },
     { type: 'LOGOUT' },
   ]);
+});
+
+test.each([
+  ['refresh', refresh, 'GET /new/login'],
+  ['refreshUserInfo', refreshUserInfo, 'GET /new/user/info'],
+] as const)("a late answer to %s does not replace another user's login", async (_name, action, path) => {
+  for (const [begunBy, tells] of [
+    [userInfo, false],
+    [undefined, true],
+  ] as const) {
+    await launch({ user: 'tourist', app: { userInfo: begunBy } });
+    server.reply(path, { userInfo });
+    const release = server.hold(path);
+    void store.asyncDispatch<Promise<unknown>>(action());
+    await host.setState({ userInfo: { ...userInfo, userId: 8 } });
+    release();
+    await settle();
+    expect(actionsSent()).toHaveLength(Number(tells));
+  }
+  expect(server.requests(MARKET_LOGIN)).toHaveLength(Number(action === refresh));
 });

@@ -1,9 +1,9 @@
-import { getUserInfo } from '@/app/api/profile';
 import { registerAPI, thirdRegisterAPI } from '@/app/api/registration';
 import { loginAPI, logoutAPI, refreshAPI, thirdLoginAPI } from '@/app/api/session';
 import { localFailure, type ApiResponse } from '@/app/http/response';
+import { watchLogin } from '@/app/ownRecord';
 import type { LoginInfo, UserInfo } from '@/app/records/user';
-import { LOGIN, LOGOUT, REFRESH_USERINFO } from '@/app/store/actions';
+import { LOGIN, LOGOUT } from '@/app/store/actions';
 import type { Dispatch } from '@/app/store/store';
 import { loginMarketAPI } from '@/features/market/api';
 import {
@@ -15,25 +15,29 @@ import {
   thirdRegisterWithoutPhoneAPI,
 } from './api';
 
-async function completeLogin(dispatch: Dispatch, info: LoginInfo, userInfo: UserInfo) {
+async function completeLogin(dispatch: Dispatch, info: LoginInfo, userInfo: UserInfo, isOwn: () => boolean) {
   // The app's login stands whatever becomes of the market's.
-  await loginMarketAPI(userInfo).catch(() => undefined);
-  await dispatch({ type: LOGIN, info });
+  if (isOwn()) await loginMarketAPI(userInfo).catch(() => undefined);
+  if (isOwn()) await dispatch({ type: LOGIN, info });
 }
 
-/** Turns an endpoint that answers a login into an action. When that resolves, the host's state holds the user. */
+/**
+ * Turns an endpoint that answers a login into an action. When that resolves, the host's state holds the user, unless
+ * another one has signed in meanwhile.
+ */
 function loginAction<Args extends unknown[]>(
   request: (...args: Args) => Promise<ApiResponse<LoginInfo>>,
   isSignedIn: (info?: LoginInfo) => boolean = () => true,
 ) {
   return (...args: Args) =>
     async (dispatch: Dispatch): Promise<ApiResponse<LoginInfo>> => {
+      const isOwn = watchLogin();
       const res = await request(...args);
       if (!res.isOk || !isSignedIn(res.data.data)) return res;
       const info = res.data.data;
       // A gateway's page passes for a success too, and a login without a record would sign the user out.
       if (!info?.userInfo) return localFailure('登录失败，请重试！');
-      await completeLogin(dispatch, info, info.userInfo);
+      await completeLogin(dispatch, info, info.userInfo, isOwn);
       return res;
     };
 }
@@ -56,14 +60,6 @@ export const thirdRegisterWithoutPhone = loginAction(thirdRegisterWithoutPhoneAP
 export const logout = () => async (dispatch: Dispatch) => {
   const res = await logoutAPI();
   if (res.isOk) await dispatch({ type: LOGOUT });
-  return res;
-};
-
-export const refreshUserInfo = () => async (dispatch: Dispatch) => {
-  const res = await getUserInfo();
-  const userInfo = res.isOk ? res.data.data?.userInfo : undefined;
-  // Without a record the host would drop the signed-in user.
-  if (userInfo) await dispatch({ type: REFRESH_USERINFO, userInfo });
   return res;
 };
 

@@ -1,10 +1,10 @@
-import { StatusBar } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import { isFan } from '@/app/roles';
 import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
 import { toast } from '@/app/toast';
+import { lightenStatusBarOfHome } from '@/components/bars/ScreenStatusBar';
 
 export type Home = 'MainFans' | 'MainTattooer';
 
@@ -16,7 +16,7 @@ export const ownHome = () => (isFan(getOwnerInfo()) ? 'MainFans' : 'MainTattooer
 /** Leaves the account screens for a home, once the host's state holds the user. */
 export function enterApp(nav: ScreenNav, home: Home, greeting?: string) {
   if (greeting) toast(greeting);
-  StatusBar.setBarStyle('light-content');
+  lightenStatusBarOfHome();
   const reset = () => navigation.reset(home);
   // Whoever has turned back meanwhile is signed in all the same, and must not be left on a login screen.
   if (!nav.leave(reset)) reset();

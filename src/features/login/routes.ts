@@ -117,8 +117,6 @@ declare module '@/app/eventBus' {
     bindPhoneSuccess: void;
     changePhoneNum: Required<PhoneNumber>;
     ConformPhone: void;
-    /** The user's own profile has been saved. */
-    userInfoChange: void;
   }
 }
 

@@ -34,6 +34,13 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
+declare module '@/app/eventBus' {
+  interface Events {
+    /** The user has applied to the list of female tattooists. */
+    femaleTattooApplied: void;
+  }
+}
+
 export const rankingRoutes = {
   CraftExplain: () => CraftExplainScreen,
   CraftRanking: () => CraftRankingScreen,

@@ -54,9 +54,9 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
-    /** From a picker to every open admission form. */
+    /** From a picker to the admission form that opened it. */
     AdmissionEdit: AdmissionChoices;
-    /** From a picker to every open consultation form. */
+    /** From a picker to the consultation form that opened it. */
     ConsultDataEdit: ConsultChoices;
     deleteConsulting: void;
     EVENT_CULTIVATION_CLOSE: void;

@@ -1,5 +1,6 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { jsonParams } from '@/app/navigation/jsonParams';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { regionName } from '@/app/regions';
 import { toastFailure } from '@/app/toast';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
@@ -54,7 +55,6 @@ export class ChangeAddressScreen extends RegionFormScreen<'ChangeAddress', State
   }
 
   private readonly _file = this.nav.sendAndLeave(async () => {
-    Keyboard.dismiss();
     const { provinceCode: province, cityCode: city, areaCode: area, address } = this.state;
     const res = await this.fileOnce(updateCompanyAddress, {
       companyId: jsonParams(this.navigationParams).companyId ?? '',
@@ -66,8 +66,9 @@ export class ChangeAddressScreen extends RegionFormScreen<'ChangeAddress', State
       areaName: regionName(area),
       address,
     });
-    if (res?.isOk) this.nav.push('AddressStatus');
-    else if (res) toastFailure(res);
+    if (!res.isOk) return toastFailure(res);
+    void renewOwnRecord();
+    this.nav.push('AddressStatus');
   });
 }
 

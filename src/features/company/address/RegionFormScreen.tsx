@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { Keyboard } from 'react-native';
 import { localSuccess, type ApiResponse } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { RegionCode } from '@/app/records/common';
@@ -15,15 +14,13 @@ export interface RegionCodes {
   areaCode: RegionCode;
 }
 
-const DOUBLE_TAP_MS = 1000;
-
 /** A form with a shop's region, which is filed for review and stays open beneath the page that follows. */
 export abstract class RegionFormScreen<
   Route extends RouteName,
   State extends RegionCodes,
 > extends LinedScreen<Route, State> {
   private readonly selector = createRef<RegionSelector>();
-  private accepted?: { form: string; shownAt: number };
+  private accepted?: string;
 
   override renderFloatViews() {
     return (
@@ -36,16 +33,12 @@ export abstract class RegionFormScreen<
     return <RowLink label="选择地区" value={value} placeholder="省、市、区" onPress={this._chooseRegion} />;
   }
 
-  /**
-   * The very form that the server has accepted is not sent again. It counts as accepted for a user who has come back
-   * to it; a double tap is answered with nothing.
-   */
+  /** The very form that the server has accepted is not sent again: it counts as accepted for a user who has come back to it. */
   protected async fileOnce<Form>(send: (form: Form) => Promise<ApiResponse>, form: Form) {
     const text = JSON.stringify(form);
-    const earlier = this.accepted?.form === text ? this.accepted : undefined;
-    if (earlier && Date.now() - earlier.shownAt < DOUBLE_TAP_MS) return undefined;
-    const res = earlier ? localSuccess(undefined) : await send(form);
-    if (res.isOk) this.accepted = { form: text, shownAt: Date.now() };
+    if (text === this.accepted) return localSuccess(undefined);
+    const res = await send(form);
+    if (res.isOk) this.accepted = text;
     return res;
   }
 
@@ -55,7 +48,6 @@ export abstract class RegionFormScreen<
   }
 
   private readonly _chooseRegion = () => {
-    Keyboard.dismiss();
     this.selector.current?.setData(...this.codes.map((code) => ({ code, name: regionName(code) })));
     this.selector.current?.toggle();
   };

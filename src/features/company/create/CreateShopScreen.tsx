@@ -112,7 +112,7 @@ export class CreateShopScreen extends RegionFormScreen<'createShop', State> {
     } = this.state;
     if (!logo) return toastError('logo上传失败，请重试');
     const res = await this.fileOnce(createCompany, { city, province, area, name, address, logo });
-    if (res?.isOk) this.nav.push('ShopCheckState', { checkInfo: JSON.stringify({ applicationStatus: 0 }) });
-    else if (res) toastMessage(res);
+    if (res.isOk) this.nav.push('ShopCheckState', { checkInfo: JSON.stringify({ applicationStatus: 0 }) });
+    else toastMessage(res);
   });
 }

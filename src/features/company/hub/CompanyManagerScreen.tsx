@@ -45,6 +45,9 @@ export class CompanyManagerScreen extends WhiteScreen<'CompanyManager', State> {
     this.listen('changeMessage', this._getData);
     this.listen('changeCompanyPhone', this._getData);
     this.listen('ChoicePersonNotification', this._getData);
+    this.listen('changeSpecialTattoo', this._getData);
+    this.listen('changeSpecialTattooList', this._getData);
+    this.listen('EnrollmentRefresh', this._getData);
   }
 
   override renderHeader() {

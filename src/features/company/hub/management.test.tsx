@@ -1,5 +1,4 @@
 import {
-  advance,
   hear,
   host,
   hostCalls,
@@ -79,9 +78,7 @@ describe('the address', () => {
     });
     expect(stack()).toEqual(['CompanyManager', 'ChangeAddress', 'AddressStatus']);
 
-    await press('返回');
-    await advance(1000);
-    await press('确定');
+    await pressAll('返回', '确定');
     expect([server.bodies(FILE).length, stack().at(-1)]).toEqual([2, 'AddressStatus']);
   });
 

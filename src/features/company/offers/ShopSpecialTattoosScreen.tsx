@@ -9,6 +9,11 @@ import { ShopSpecialCard } from './offerCards';
 
 /** A shop's group buys. Its other kinds of offer show on its page alone. */
 export class ShopSpecialTattoosScreen extends ListScreen<'ShopSpecialTattoos', SpecialTattoo> {
+  override onMount() {
+    this.listen('changeSpecialTattoo', this.reInit);
+    this.listen('changeSpecialTattooList', this.reInit);
+  }
+
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back bottomLine title="特价纹身" />;
   }

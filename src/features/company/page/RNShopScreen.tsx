@@ -1,7 +1,7 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { createRef } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View, type StatusBarStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   deleteCompanyFavoritesAPI,
   getCompanyHomeAPI,
@@ -16,8 +16,10 @@ import { shopLink } from '@/app/links';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { sameId } from '@/app/records/common';
 import type { Company } from '@/app/records/company';
 import { toast, toastFailure, toastMessage } from '@/app/toast';
+import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
 import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
@@ -28,10 +30,10 @@ import {
   WhiteScreen,
   type ScrollEvent,
 } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
 import { isMember, isOwnerOf, PREVIEW } from '../shopRules';
 import { CompanyJoinRequestDialog } from '../team/CompanyJoinRequestDialog';
 import { ShopLeaveSheet } from '../team/ShopLeaveSheet';
+import { teamChanged } from '../team/teamChanged';
 import { RenewalNotice } from './RenewalNotice';
 import { ShopContacts } from './ShopContacts';
 import { ShopCoupons } from './ShopCoupons';
@@ -51,11 +53,13 @@ interface State {
 /** A shop's public page. */
 export class RNShopScreen extends WhiteScreen<'RNShop', State> {
   private readonly loads = new LatestRequest(this.lifetime);
+  /** What the server has accepted since the last load began, which may not know of it yet. */
+  private accepted: Company = {};
   private readonly offset = new ScrollOffset();
+  private readonly statusBar = new StatusBarHold(this.lifetime);
   private readonly contacts = createRef<ShopContacts>();
   private readonly shareSheet = createRef<WeChatShareSheet>();
   private readonly leaveSheet = createRef<ShopLeaveSheet>();
-  private statusBarStyle?: StatusBarStyle;
 
   override getInitState(): State {
     return { data: {}, joinList: [], moreDialog: false };
@@ -64,18 +68,19 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
   override onMount() {
     void this._getData();
     this.listen('changeCompanyFaith', this._getData);
+    this.listen('changeSpecialTattoo', this._getData);
+    this.listen('changeSpecialTattooList', this._getData);
     this.listen('ChoicePersonNotification', (choice) =>
       this.changeShop({ hxMsgServiceUserId: choice?.userId }),
     );
-    this.listen('postCompanyAssessment', async () => {
-      await this._getData();
-      this.nav.push('ShopAllComments', { companyId: this.companyId });
-    });
-  }
-
-  /** The status bar's style outlives the screen that set it, and the pages beneath are white. */
-  override onUnmount() {
-    if (this.statusBarStyle === 'light-content') StatusBar.setBarStyle('default');
+    this.listenOnTop(
+      'postCompanyAssessment',
+      async () => {
+        await this._getData();
+        this.nav.push('ShopAllComments', { companyId: this.companyId });
+      },
+      (companyId) => !companyId || sameId(companyId, this.companyId),
+    );
   }
 
   /** Only until there is a page for the top bar to float over. */
@@ -88,7 +93,7 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     const shop = data.company;
     if (!shop) return null;
     return (
-      <ScrollView scrollEventThrottle={50} onScroll={this._onScroll}>
+      <ScrollView scrollEventThrottle={16} onScroll={this._onScroll}>
         <ShopPhotos banners={shop.environment} />
         <ShopHeader shop={shop} />
         <View style={styles.sections}>
@@ -172,13 +177,14 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
           shareType={1}
         />
         <ShopLeaveSheet ref={this.leaveSheet} question="您确定要退出本店？" exit={this._exitShop} />
-        <CompanyJoinRequestDialog
-          visible={joinList.length > 0}
-          data={joinList}
-          onCancel={() => this.setState({ joinList: [] })}
-          onRefresh={this._getData}
-        />
-        <AttentionGuide />
+        <AttentionGuide>
+          <CompanyJoinRequestDialog
+            visible={joinList.length > 0}
+            data={joinList}
+            onCancel={() => this.setState({ joinList: [] })}
+            onRefresh={this._getData}
+          />
+        </AttentionGuide>
       </>
     );
   }
@@ -188,26 +194,22 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
   }
 
   private changeShop(change: Company) {
+    this.accepted = { ...this.accepted, ...change };
     this.setState(({ data }) =>
       data.company ? { data: { ...data, company: { ...data.company, ...change } } } : null,
     );
   }
 
-  private setStatusBar(style: StatusBarStyle) {
-    if (!isIOS || style === this.statusBarStyle) return;
-    this.statusBarStyle = style;
-    StatusBar.setBarStyle(style);
-  }
-
   private readonly _getData = async () => {
     const isCurrent = this.loads.begin();
+    this.accepted = {};
     const location = await sales.location().catch(() => undefined);
     const res = await getCompanyHomeAPI(this.companyId, location, 1, 0, 1);
     if (!isCurrent()) return;
     if (!res.isOk) return toastMessage(res);
     const { data } = res.data;
     if (!data?.company) return;
-    await this.setAsyncState({ data });
+    await this.setAsyncState({ data: { ...data, company: { ...data.company, ...this.accepted } } });
     if (!isOwnerOf(data.company, this.ownerInfo)) return;
 
     const requests = await getCompanyJoinListAPI(this.companyId);
@@ -220,8 +222,7 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     const { y } = nativeEvent.contentOffset;
     if (y < 0) return;
     this.offset.set(y);
-    if (y === 0) this.setStatusBar('light-content');
-    if (y >= FADE_END / 2) this.setStatusBar('dark-content');
+    this.statusBar.onScroll(y, FADE_END / 2);
   };
 
   private readonly _attention = oneAtATime(async () => {
@@ -240,6 +241,7 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     const res = await deleteManageClerkAPI(this.companyId);
     if (!res.isOk) return toastMessage(res);
     toast('退出成功');
+    teamChanged();
     this.close();
   });
 }

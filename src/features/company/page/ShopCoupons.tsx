@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CompanyActivityOffer } from '@/app/api/company';
+import { EventBus } from '@/app/eventBus';
 import { passesLogin } from '@/app/loginGate';
 import { useNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
@@ -18,7 +19,7 @@ import { couponWording } from '@/features/coupon/couponWording';
 interface Props {
   companyId: Id;
   offers?: CompanyActivityOffer[];
-  /** Reloads `offers`. No further claim goes out until it has. */
+  /** Reloads `offers`. The claimed one is not claimed again until it has. */
   onClaimed: () => Promise<unknown>;
 }
 
@@ -30,11 +31,15 @@ export function ShopCoupons({ companyId, offers = [], onClaimed }: Props) {
   const viewer = useOwnerInfo();
   const companyActivity = useAppState((app) => (app.setting ?? app).companyActivity);
 
-  const claim = useOneAtATime(async ({ activitiesId, _id }: CompanyActivityOffer) => {
-    const res = await getCoupons({ companyId, activitiesId, regId: _id });
-    if (res.isOk) await onClaimed();
-    else toastMessage(res);
-  });
+  const claim = useOneAtATime(
+    async ({ activitiesId, _id }: CompanyActivityOffer) => {
+      const res = await getCoupons({ companyId, activitiesId, regId: _id });
+      if (!res.isOk) return toastMessage(res);
+      EventBus.fire('couponClaimed');
+      await onClaimed();
+    },
+    ({ _id }) => _id,
+  );
 
   function pressStub(offer: CompanyActivityOffer) {
     if (!passesLogin()) return;

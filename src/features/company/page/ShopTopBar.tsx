@@ -1,5 +1,6 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import Heart from 'lucide-react-native/icons/heart';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHOP_ATTENTION_GUIDE } from '@/app/storage/keys';
 import { useUntilDismissed } from '@/app/storage/useUntilDismissed';
@@ -50,18 +51,21 @@ export function ShopTopBar({ offset, isFavorite, onFollow, onMore }: Props) {
   );
 }
 
-/** Points at the bar's follow button, once on each device. */
-export function AttentionGuide() {
+/** Points at the bar's follow button, once on each device. Its children wait until it is closed. */
+export function AttentionGuide({ children }: { children: ReactNode }) {
   const { visible, dismiss } = useUntilDismissed(SHOP_ATTENTION_GUIDE);
   return (
-    <Overlay visible={visible} dim={0.6} style={styles.guide}>
-      <View style={[commonStyles.center, styles.button, styles.spotlight]}>
-        <Heart size={22} color={colors.white} />
-      </View>
-      <GuideLine style={styles.pointer} />
-      <Text style={styles.hint}>这里可以关注自己喜欢的店铺哦！</Text>
-      <PillButton text="我知道了" height={36} style={styles.dismiss} onPress={dismiss} />
-    </Overlay>
+    <>
+      <Overlay visible={visible} dim={0.6} style={styles.guide}>
+        <View style={[commonStyles.center, styles.button, styles.spotlight]}>
+          <Heart size={22} color={colors.white} />
+        </View>
+        <GuideLine style={styles.pointer} />
+        <Text style={styles.hint}>这里可以关注自己喜欢的店铺哦！</Text>
+        <PillButton text="我知道了" height={36} style={styles.dismiss} onPress={dismiss} />
+      </Overlay>
+      {!visible && children}
+    </>
   );
 }
 

@@ -113,8 +113,9 @@ test('friends get the mini program', async () => {
 
 test('the owner answers each request once, and is asked again on every load that finds one', async () => {
   await open('RNShop', { user: 'owner' });
+  expect(texts()).not.toContain('店铺申请列表');
   const release = server.hold('PUT /new/company/join/pass');
-  await pressAll('通过', '通过', '拒绝');
+  await pressAll('我知道了', '通过', '通过', '拒绝');
   release();
   await settle();
   expect(server.sent.filter(({ path }) => path.endsWith('join/pass'))).toHaveLength(1);

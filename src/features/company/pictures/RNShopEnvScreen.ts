@@ -1,7 +1,7 @@
 import { deleteCompanyEnvironmentAPI, getCompanyEnvironmentListAPI } from '@/app/api/companyPictures';
 import type { Envelope } from '@/app/http/response';
 import { withoutIndex } from '@/app/lists';
-import { toastError, toastFailure } from '@/app/toast';
+import { ACTION_FAILED, toastError, toastFailure } from '@/app/toast';
 import { AlbumScreen, type AlbumPicture } from './AlbumScreen';
 
 export class RNShopEnvScreen extends AlbumScreen {
@@ -21,11 +21,12 @@ export class RNShopEnvScreen extends AlbumScreen {
     const heldAt = this.state.list.indexOf(picture);
     const photos = await this.allPhotos();
     if (!photos) return undefined;
-    if (photos.length === 1) {
-      toastError('至少保留一张店铺环境的图片');
+    const place = photos[heldAt] === picture.image ? heldAt : photos.indexOf(picture.image ?? '');
+    // Without the photo, the list would go out whole and pass for a deletion.
+    if (place < 0 || photos.length === 1) {
+      toastError(place < 0 ? ACTION_FAILED : '至少保留一张店铺环境的图片');
       return undefined;
     }
-    const place = photos[heldAt] === picture.image ? heldAt : photos.indexOf(picture.image ?? '');
     return deleteCompanyEnvironmentAPI(this.companyId, withoutIndex(photos, place));
   }
 

@@ -54,6 +54,21 @@ test('quick deletions bring no photo back, and the last one stays', async () => 
   expect(toasts()).toEqual(['至少保留一张店铺环境的图片']);
 });
 
+test.each([
+  ['lacks the photo', (): string[] => photos(3).slice(1)],
+  ['is absent', () => undefined],
+])('a deletion sends nothing when the list read back %s, and says so', async (_, list) => {
+  await openPhotos(2, 'android');
+  host.answer('SelectImages.select', '/a.jpg');
+  host.answer('SelectImages.requestQiNiuServer', 'key');
+  const release = server.hold(PHOTOS);
+  await press('添加图片');
+  release();
+  server.reply(PHOTOS, list());
+  await press('删除图片');
+  expect([server.requests(REPLACE), toasts().at(-1)]).toEqual([[], '操作失败请重试！！！']);
+});
+
 test('a deletion before the reload keeps the photos that were just added', async () => {
   await openPhotos(2, 'android');
   host.answer('SelectImages.select', '/a.jpg');
@@ -71,6 +86,16 @@ test('the viewer counts the add tile, and is answered even when nothing is delet
   for (const position of [0, 4, undefined, 2]) await fire('canDeletePhoto', { position });
   expect(server.bodies(REPLACE)).toMatchObject([{ environment: [photos(3)[0], photos(3)[2]] }]);
   expect(hostCalls('ReVoravaduz.hasDeletePhoto')).toHaveLength(4);
+});
+
+test('a second deletion from the viewer is refused while the first is out', async () => {
+  await openPhotos(3);
+  const answer = server.hold(REPLACE);
+  for (const position of [1, 1]) await fire('canDeletePhoto', { position });
+  expect(toasts()).toEqual(['操作失败请重试！！！']);
+  answer();
+  await settle();
+  expect(shop().environment).toEqual(photos(3).slice(1));
 });
 
 test('works page without the add tile, and are added once, as addresses; a cancelled pick adds none', async () => {

@@ -53,7 +53,7 @@ export class ShopAllCommentsScreen extends WhiteListScreen<'ShopAllComments', Co
                 count={num === NO_COUNT ? undefined : num}
                 look={type === chosen ? 'pale' : 'plain'}
                 selected={type === chosen}
-                onPress={() => type !== chosen && this.setState({ type }, this.reInit)}
+                onPress={() => type !== chosen && this.setState({ type }, this.requery)}
               />
             ))}
           </Grid>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { postCompanyAssessmentAPI } from '@/app/api/companyAssessments';
 import type { Clerk } from '@/app/api/companyTeam';
 import { EventBus } from '@/app/eventBus';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import { withoutIndex } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
@@ -38,8 +39,8 @@ export class ShopEvaluateCreateScreen extends ShopHomeScreen<'ShopEvaluateCreate
 
   override onMount() {
     super.onMount();
-    this.listen('imagePicker', this._addPictures);
-    this.listen('choicePeople', (choice) => this.setState({ choicePeople: choice?.choiceInfo }));
+    this.listen('imagePicker', (picked) => isPickedFor(this.nav) && this._addPictures(picked));
+    this.listenOnTop('choicePeople', (choice) => this.setState({ choicePeople: choice?.choiceInfo }));
   }
 
   override getHeaderProps() {
@@ -56,7 +57,7 @@ export class ShopEvaluateCreateScreen extends ShopHomeScreen<'ShopEvaluateCreate
     const { company, clerks = [], content, image_urls, choicePeople } = this.state;
     if (!company) return null;
     return (
-      <Body contentContainerStyle={styles.page}>
+      <Body automaticallyAdjustKeyboardInsets contentContainerStyle={styles.page}>
         <View style={[commonStyles.row, styles.shop]}>
           <ShopLogo source={company.logo} size={46} />
           <NameLines name={company.name} note={districtLine(company)}>
@@ -142,7 +143,7 @@ export class ShopEvaluateCreateScreen extends ShopHomeScreen<'ShopEvaluateCreate
     const res = await withProgress(this.showProgress, request);
     if (!res.isOk) return toastMessage(res);
     toast('提交成功');
-    EventBus.fire('postCompanyAssessment');
+    EventBus.fire('postCompanyAssessment', this.companyId);
     this.close(false);
   });
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { deleteCompanyJoinAPI, putCompanyJoinAPI, type CompanyJoinRequest } from '@/app/api/companyTeam';
+import { EventBus } from '@/app/eventBus';
 import { toast, toastMessage } from '@/app/toast';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { useOneAtATime } from '@/components/hooks';
@@ -21,6 +22,7 @@ export function CompanyJoinRequestDialog({ visible, data, onCancel, onRefresh }:
       const res = await (accepts ? putCompanyJoinAPI(_id) : deleteCompanyJoinAPI(_id));
       if (!res.isOk) return toastMessage(res);
       toast(accepts ? '已通过申请' : '已拒绝申请');
+      if (accepts) EventBus.fire('changeMessage');
       await onRefresh();
     },
     (_id) => _id,

@@ -18,6 +18,7 @@ import { toastMessage } from '@/app/toast';
 import { ChoiceListDialog } from '@/components/dialogs/ChoiceListDialog';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Body, Dialog, EmptyState, InitScreen, PillButton, Text } from '@/components/uiKit';
+import { teamChanged } from './teamChanged';
 import { TeamMemberRow } from './TeamMemberRow';
 import { roleMenu, TeamAction } from './teamRules';
 
@@ -130,8 +131,9 @@ export class ManageTeamScreen extends InitScreen<'ManageTeam', State> {
   }
 
   private async reloadAfter(res: ApiResponse) {
-    if (res.isOk) await this.onRefresh();
-    else toastMessage(res);
+    if (!res.isOk) return toastMessage(res);
+    teamChanged();
+    await this.onRefresh();
   }
 
   private readonly _closeDialog = () => this.setState({ dialog: undefined });
@@ -140,6 +142,7 @@ export class ManageTeamScreen extends InitScreen<'ManageTeam', State> {
     async (userId: Id, action: number) =>
       this.reloadAfter(await putManageClerkAPI(userId, action, this.companyId)),
     (userId) => userId,
+    (_userId, action) => action,
   );
 
   private readonly _transfer = oneAtATime(async (userId: Id) => {

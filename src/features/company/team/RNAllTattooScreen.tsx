@@ -4,6 +4,7 @@ import { toast, toastMessage } from '@/app/toast';
 import { CommonWithoutBottomLineNavBar, ListScreen, type Row } from '@/components/uiKit';
 import { ShopClerkCard } from './ShopClerkCard';
 import { ShopLeaveSheet } from './ShopLeaveSheet';
+import { teamChanged } from './teamChanged';
 
 export class RNAllTattooScreen extends ListScreen<'RNAllTattoo', Clerk> {
   private readonly leaveSheet = createRef<ShopLeaveSheet>();
@@ -36,6 +37,7 @@ export class RNAllTattooScreen extends ListScreen<'RNAllTattoo', Clerk> {
     const res = await deleteCompanyClerkAPI(this.navigationParams.companyId, this.ownerInfo.userId ?? '');
     if (!res.isOk) return toastMessage(res);
     toast('退出成功');
+    teamChanged();
     // The shop's page beneath would still show the member.
     this.closeScreens(2);
   });

@@ -26,7 +26,7 @@ export class ShopReportScreen extends LinedScreen<'ShopReport', { description: s
   override renderBody() {
     const { logo, name, cityName = '', areaName = '', address = '' } = this.shop;
     return (
-      <Body>
+      <Body automaticallyAdjustKeyboardInsets>
         <View style={styles.section}>
           <Text style={styles.heading}>举报店铺</Text>
           <View style={[commonStyles.row, styles.shop]}>

@@ -120,13 +120,20 @@ export class ActivityDetailScreen extends InitScreen<'ActivityDetail', State> {
 
   private readonly _hideDialog = () => this.setState({ dialog: undefined });
 
-  private readonly _sendAction = oneAtATime(async (availableNum: string) => {
+  private readonly _sendAction = (availableNum: string) => {
     this._hideDialog();
-    if (!passesMaximum(availableNum, this.state.data.maximum)) return;
-    const res = await editQuantityReceived({ ...this.enrolment, availableNum });
-    if (res.isOk) this.setState({ numContent: availableNum });
-    else toastFailure(res, ACTION_FAILED);
-  });
+    if (passesMaximum(availableNum, this.state.data.maximum)) void this.saveQuantity(availableNum);
+  };
+
+  private readonly saveQuantity = oneAtATime(
+    async (availableNum: string) => {
+      const res = await editQuantityReceived({ ...this.enrolment, availableNum });
+      if (res.isOk) this.setState({ numContent: availableNum });
+      else toastFailure(res, ACTION_FAILED);
+    },
+    undefined,
+    (availableNum) => availableNum,
+  );
 
   // A refusal only leaves the question open.
   private readonly exitAction = this.nav.sendAndLeave(async () => {

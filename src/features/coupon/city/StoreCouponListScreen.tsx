@@ -115,6 +115,7 @@ export class StoreCouponListScreen extends CouponListScreen<'StoreCouponList', A
           onChoose={() => this.setState({ menuTop: topBarHeight() + CITY_ROW_HEIGHT })}
         />
         <RegionDropDown
+          staysOpen
           visible={menuTop !== undefined}
           top={menuTop}
           selectedCity={this._selectedCity}
@@ -146,7 +147,7 @@ export class StoreCouponListScreen extends CouponListScreen<'StoreCouponList', A
   private readonly _selectedCity = (selectedCity: RegionChoice) => {
     this.isSettled = true;
     this.setState({ selectedCity, isUnlocated: false, menuTop: undefined });
-    this.reloadFromTop();
+    this.requery();
   };
 
   private readonly _signUp = () => {

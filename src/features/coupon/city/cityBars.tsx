@@ -1,10 +1,11 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { CouponBanner } from '@/assets/coupon/CouponBanner';
 import { BackButton } from '@/components/bars/BarButton';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, layers, pageMargin2 } from '@/components/styles';
 import { FadingTopBar, useScrollFade, type ScrollOffset } from '@/components/tabs/FadingTopBar';
@@ -70,7 +71,7 @@ export function TopBars({ offset, ...row }: CityRowProps & { offset: ScrollOffse
       <FadingTopBar offset={offset} from={0} to={stickyOffset()} style={[styles.bar, { height }]}>
         {(filled) => (
           <>
-            {isIOS && <StatusBar barStyle={filled ? 'default' : 'light-content'} />}
+            {isIOS && <ScreenStatusBar barStyle={filled ? 'dark-content' : 'light-content'} />}
             <BackButton color={filled ? colors.ink : colors.white} />
           </>
         )}

@@ -9,6 +9,6 @@ export abstract class CouponListScreen<
   Props extends object = object,
 > extends ListScreen<Route, Item, State, Props> {
   protected pageIndex(isMore?: boolean) {
-    return isMore ? this.state.list.length : undefined;
+    return isMore ? this.nextOffset : undefined;
   }
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import { withProgress, type OnProgress } from '@/app/progress';
 import { useOwnerInfo } from '@/app/store/useAppState';
@@ -16,9 +17,9 @@ interface Props {
   item: CompanyActivity;
   /** The page's busy overlay, which must lie above this dialog. */
   onProgress: OnProgress;
-  /** A tap around the dialog. */
-  cancel: () => unknown;
-  /** Every other way out. Resolves once the dialog is gone. */
+  /** A tap around the dialog, or an enrolment. Resolves once the dialog is gone. */
+  cancel: () => Promise<unknown>;
+  /** A way out of the notice. Resolves once the dialog is gone. */
   closeAlert: () => Promise<unknown>;
 }
 
@@ -34,8 +35,9 @@ export function CommitmentDialog({ item, onProgress, cancel, closeAlert }: Props
     Keyboard.dismiss();
     const form = { companyId: ownerInfo.companyId, activitiesId: item._id, availableNum };
     const res = await withProgress(onProgress, registrationActivities(form), '正在报名');
-    if (res.isOk) await closeAlert();
-    else toastMessage(res);
+    if (!res.isOk) return toastMessage(res);
+    await cancel();
+    EventBus.fire('EnrollmentRefresh');
   });
 
   const _toApprove = useOneAtATime(async () => {

@@ -1,5 +1,6 @@
 import {
   advance,
+  hear,
   host,
   lastPush,
   open,
@@ -74,6 +75,7 @@ test('the letter must be read and agreed to, afresh at each opening', async () =
 });
 
 test('a quantity is checked, sent once as typed, and kept after a refusal', async () => {
+  const enrolled = hear('EnrollmentRefresh');
   await open('Enrollment', { userInfo: { company_sign: 0, company_v: -1 } });
   await readLetter();
   for (const typed of ['', '101', '0']) {
@@ -89,6 +91,7 @@ test('a quantity is checked, sent once as typed, and kept after a refusal', asyn
   await settle();
   expect(server.bodies(ENROL).map(({ availableNum }) => availableNum)).toEqual(['0', '0100']);
   expect(texts().filter((text) => /未报名|立即报名|正在报名/.test(text))).toEqual([]);
+  expect(enrolled).toHaveBeenCalledTimes(1);
 });
 
 test('an uncertified shop is led to the certification instead', async () => {

@@ -22,6 +22,10 @@ abstract class HeldCouponList extends CouponListScreen<never, UserStoreCoupon> {
 class NotUsedCouponList extends HeldCouponList {
   protected readonly status = CouponStatus.unused;
 
+  override onMount() {
+    this.listen('couponClaimed', this.reInit);
+  }
+
   override renderItem = ({ item }: Row<UserStoreCoupon>) => <NotUsedCouponCard item={item} />;
 
   override renderEmpty() {

@@ -94,7 +94,7 @@ test('a tattooist without the right is led to customer service, from the start e
 test('Android gets its status bar back when the picture returns', async () => {
   const setColour = jest.spyOn(StatusBar, 'setBackgroundColor').mockImplementation();
   await openClass({}, { platform: 'android' });
-  for (const offset of [100, 251, 400, 250, 0]) await scrollTo(offset);
-  expect(setColour.mock.calls).toEqual([['#ffffff']]);
+  for (const offset of [100, 251, 400, 250, 0, 300]) await scrollTo(offset);
+  expect(setColour.mock.calls).toEqual([['#ffffff'], ['#ffffff']]);
   expect(hostCalls('NativeUtils.transparencyBar')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import type { Envelope } from '@/app/http/response';
 import { toLogin } from '@/app/loginGate';
@@ -7,6 +7,7 @@ import { isOne } from '@/app/records/common';
 import { FIRST_ALERT_TATTOO_CLASS_NAME_APPROVE_KEY, userKey } from '@/app/storage/keys';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { BackButton } from '@/components/bars/BarButton';
+import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { colors } from '@/components/styles';
 import {
   NavBarWithoutBottomLine,
@@ -51,16 +52,9 @@ function showingTab(tabIndex: number, { courseList = [] }: TattooClassDetail) {
   return { tabIndex, list: [{ data }] };
 }
 
-function dressStatusBar(notSeeHeader: boolean) {
-  if (notSeeHeader) {
-    StatusBar.setBarStyle('dark-content');
-    if (isAndroid) StatusBar.setBackgroundColor(colors.white);
-  } else if (isAndroid) NativeUtils.transparencyBar();
-  else StatusBar.setBarStyle('light-content');
-}
-
 /** One class. Its lessons play in the host's player. */
 export class ClassDescriptionScreen extends SectionListScreen<'ClassDescription', Section, State> {
+  private readonly statusBar = new StatusBarHold(this.lifetime, true);
   private readonly wxNum = this.app.setting?.ketangKefuWX ?? '';
   /** A lesson has been opened from here since the last load. */
   private needRefreshData = false;
@@ -104,7 +98,9 @@ export class ClassDescriptionScreen extends SectionListScreen<'ClassDescription'
     const notSeeHeader = nativeEvent.contentOffset.y > HEADER_HEIGHT;
     if (notSeeHeader === this.state.notSeeHeader) return;
     this.setState({ notSeeHeader });
-    dressStatusBar(notSeeHeader);
+    if (notSeeHeader) this.statusBar.set('dark-content');
+    else if (isAndroid) NativeUtils.transparencyBar();
+    else this.statusBar.set('light-content');
   }
 
   override _getHeaderComponent() {

@@ -1,15 +1,15 @@
 import Clock from 'lucide-react-native/icons/clock';
-import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { secondsFormat } from '@/components/dateFormat';
-import { useLifetime } from '@/components/hooks';
+import { useForeground, useLifetime } from '@/components/hooks';
 import { colors, commonStyles } from '@/components/styles';
 import { Text } from '@/components/uiKit';
 import { SECOND_MS } from '@/components/useTimeLeft';
 
 /** What a reference to the clock holds. */
 export interface TimerView {
-  /** When it was mounted, in milliseconds, and the seconds that it has counted since. */
+  /** When it was mounted, in milliseconds, and the seconds that have passed since. */
   getTime(): { startTime: number; time: number };
 }
 
@@ -18,7 +18,11 @@ export function TimerView({ ref }: { ref?: Ref<TimerView> }) {
   const [startTime] = useState(Date.now);
   const [time, setTime] = useState(0);
 
-  useEffect(() => lifetime.every(SECOND_MS, () => setTime((held) => held + 1)), [lifetime]);
+  // Read from the clock, as timers stand still while the app is away.
+  const tick = () => setTime(Math.round((Date.now() - startTime) / SECOND_MS));
+  const onTick = useEffectEvent(tick);
+  useForeground(tick);
+  useEffect(() => lifetime.every(SECOND_MS, () => onTick()), [lifetime]);
   useImperativeHandle(ref, () => ({ getTime: () => ({ startTime, time }) }));
 
   return (

@@ -11,6 +11,7 @@ import {
   stack,
   texts,
   toasts,
+  watchForeground,
 } from '@sandbox/testing';
 
 const PAPER = 'GET /new/healthExamination/question/tabs';
@@ -24,6 +25,13 @@ const question = (_id: string, more?: object) => ({
   optionType: 'text',
   option,
   ...more,
+});
+
+test("an exam's clock goes on while the app is away", async () => {
+  const leaveAndReturn = watchForeground();
+  await open('Questions');
+  await leaveAndReturn(75_000);
+  expect(texts()).toContain('用时 00:01:15');
 });
 
 test('an exam is handed in once it is complete, again after a refusal, and never twice at a time', async () => {

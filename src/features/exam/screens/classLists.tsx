@@ -14,8 +14,8 @@ export abstract class BaseClassListScreen<
 > extends OpenEndedListScreen<Route, TattooClass, object, Props> {
   abstract getParams(): ClassListQuery;
 
-  override getDataByApi(isMore?: boolean) {
-    return getClassListAPI({ ...this.getParams(), index: isMore ? this.state.list.length : undefined });
+  override getDataByApi(isMore: boolean, offset: number) {
+    return getClassListAPI({ ...this.getParams(), index: isMore ? offset : undefined });
   }
 
   override flatListStyle(): StyleProp<ViewStyle> {

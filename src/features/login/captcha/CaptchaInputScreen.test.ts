@@ -7,6 +7,7 @@ import {
   open,
   press,
   server,
+  settle,
   stack,
   texts,
   toasts,
@@ -77,6 +78,21 @@ test('the sixth digit submits, but not within a second of the last time', async 
   await type('验证码', '123456');
   const params = { countryCode: 86, phoneNum: '13800010001', captcha: '123456', backTime: 2 };
   expect(lastPush()).toEqual({ name: 'SetPassword', params });
+});
+
+test.each([
+  [['111111', '123456'], 'is checked next'],
+  [['123456'], 'is not, as the first has led on'],
+])('a captcha typed while another is being checked: after %j it %s', async (checked) => {
+  await open('ForgetPasswordCaptchaInput');
+  const release = server.hold(CHECK);
+  await type('验证码', checked[0] ?? '');
+  await advance(1001);
+  await type('验证码', checked[1] ?? '222222');
+  release();
+  await settle();
+  expect(server.requests(CHECK)).toHaveLength(checked.length);
+  expect(stack()).toEqual(['ForgetPasswordCaptchaInput', 'SetPassword']);
 });
 
 test('a screen of the settings sends and submits only by its buttons', async () => {

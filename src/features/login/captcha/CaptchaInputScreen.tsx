@@ -44,6 +44,7 @@ export interface CaptchaPage {
 export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuScreen<Route, State> {
   protected abstract readonly page: CaptchaPage;
   private readonly problemsDialog = createRef<ProblemsDialog>();
+  private acceptances = 0;
 
   abstract submit(captcha: string): Promise<unknown>;
 
@@ -105,7 +106,7 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     );
   }
 
-  protected readonly _submit = this.nav.sendAndLeave((captcha: string) => this.submit(captcha));
+  protected readonly _submit = (captcha: string) => this.submitOne(captcha, this.acceptances);
 
   /** The number that the captcha goes to. */
   protected get phone(): Required<PhoneNumber> {
@@ -138,8 +139,13 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
   /** Whether the server takes the captcha for this number and use. A refusal is shown. */
   protected async isAccepted(captcha: string) {
     const res = await checkCaptchaAPI({ ...this.phone, type: this.page.use, captcha });
-    if (!res.isOk) this.showRefusal(res);
-    return res.isOk;
+    if (!res.isOk) {
+      this.showRefusal(res);
+      return false;
+    }
+    this.acceptances += 1;
+    Keyboard.dismiss();
+    return true;
   }
 
   /** Takes the proven number on to the next screen of the flow. */
@@ -153,11 +159,23 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     else this._showToastView(text);
   }
 
-  private readonly requestCaptcha = oneAtATime(async (captchaType: number) => {
-    const res = await getCaptchaAPI({ ...this.phone, captchaType, type: this.page.use });
-    if (res.isOk) this.setState({ waitTime: RESEND_SECONDS });
-    else toastMessage(res);
-  });
+  /** A captcha corrected meanwhile is sent next, unless the one before it has led on. */
+  private readonly submitOne = oneAtATime(
+    async (captcha: string, acceptances: number) => {
+      if (!this.nav.isGone && acceptances === this.acceptances) await this.submit(captcha);
+    },
+    undefined,
+    (captcha) => captcha,
+  );
+
+  private readonly requestCaptcha = oneAtATime(
+    async (captchaType: number) => {
+      const res = await getCaptchaAPI({ ...this.phone, captchaType, type: this.page.use });
+      if (res.isOk) this.setState({ waitTime: RESEND_SECONDS });
+      else toastMessage(res);
+    },
+    (captchaType) => captchaType,
+  );
 
   private readonly _voiceCaptcha = () => {
     if (this.state.waitTime > 0) this._showToastView('您操作太频繁，请稍后再试');
@@ -169,10 +187,7 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
     this.setState({ showVoiceCaptchaDialog: false });
   };
 
-  private readonly showProblemsDialog = () => {
-    Keyboard.dismiss();
-    this.problemsDialog.current?.toggle();
-  };
+  private readonly showProblemsDialog = () => this.problemsDialog.current?.toggle();
 
   private readonly onPressProblem = (type: number) =>
     type === Problem.noCaptcha ? this._voiceCaptcha() : this.showKeFuDialog();

@@ -19,7 +19,11 @@ interface Props {
 /** The centred column of an account screen. A touch beside its inputs closes the keyboard. */
 export function AccountPage({ top, width, style, bottom, children }: Props) {
   return (
-    <Body contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    <Body
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={styles.page}
+      showsVerticalScrollIndicator={false}
+    >
       {top}
       <View style={[styles.column, width ? { width, alignSelf: 'center' } : styles.margins, style]}>
         {children}

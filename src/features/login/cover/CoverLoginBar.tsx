@@ -17,11 +17,7 @@ import { ProviderRow } from '../third/ThirdLoginBar';
 import { useThirdLogins, type ThirdLoginProps } from '../third/thirdLogins';
 import { ThirdType } from '../types';
 
-/** Tries the number of the phone in hand first. The carrier's page asks for the agreements itself. */
-async function loginByPhone(nav: ScreenNav) {
-  const token = (await askCarrier(OneKeyMode.login).catch(() => null))?.token;
-  if (!token) return nav.push('LoginPhoneInput');
-
+async function loginByToken(nav: ScreenNav, token: string) {
   const res = await store.asyncDispatch(oneKeyLogin(token));
   if (!res.isOk) return isLocalFailure(res) && toastFailure(res);
   const { register, phone } = res.data.data ?? {};
@@ -50,8 +46,18 @@ function BigButton({ text, icon, look, onPress }: ButtonProps) {
 
 export function CoverLoginBar(props: ThirdLoginProps) {
   const nav = useNav();
-  const { providers, signIn } = useThirdLogins('coverLoginByType', props);
-  const byPhone = useOneAtATime(() => loginByPhone(nav));
+  const { providers, signIn, attempts } = useThirdLogins('coverLoginByType', props);
+  const login = useOneAtATime(loginByToken);
+
+  /** Tries the number of the phone in hand first. The carrier's page asks for the agreements itself, and may never answer. */
+  async function byPhone() {
+    const isCurrent = attempts.begin();
+    const token = (await askCarrier(OneKeyMode.login).catch(() => null))?.token;
+    if (!isCurrent()) return;
+    if (token) await login(nav, token);
+    else nav.push('LoginPhoneInput');
+  }
+
   const weChat = providers.find(({ type }) => type === ThirdType.weChat);
   return (
     <View style={styles.bar}>

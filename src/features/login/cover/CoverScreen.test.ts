@@ -76,8 +76,11 @@ test.each([
 test('the phone button needs no agreement, and goes by what the carrier answers', async () => {
   const ONE_KEY = 'UMOneKeyLogin.oneKeyLogin';
   const token = 'onekey-13900005678';
-  await openCover({ [ONE_KEY]: '1' });
+  const neverAnswered = new Promise(() => {});
+  await openCover({ [ONE_KEY]: () => neverAnswered });
   host.followNavigation = false;
+  await press('手机号登录');
+  host.answer(ONE_KEY, '1');
   await press('手机号登录');
   expect(lastPush()?.name).toBe('LoginPhoneInput');
 

@@ -34,12 +34,19 @@ export function CaptchaInput({ placeholder = '验证码', getPhoneDataSource, ge
 
   useImperativeHandle(ref, () => ({ getValue: () => checked('captcha', value) }));
 
-  const request = useOneAtATime(async () => {
+  const request = useOneAtATime(
+    async (countryCode: CountryCode, phone: string) => {
+      if (!(await getCaptcha(countryCode, phone))) return;
+      setHad(true);
+      start(RESEND_SECONDS);
+    },
+    (countryCode, phone) => `${countryCode} ${phone}`,
+  );
+
+  const onPress = async () => {
     const phone = getPhoneDataSource();
-    if (isWaiting || !phone || !(await getCaptcha(phone.getCountryCode(), phone.getValue()))) return;
-    setHad(true);
-    start(RESEND_SECONDS);
-  });
+    if (!isWaiting && phone) await request(phone.getCountryCode(), phone.getValue());
+  };
 
   return (
     <FieldRow>
@@ -50,7 +57,7 @@ export function CaptchaInput({ placeholder = '验证码', getPhoneDataSource, ge
         value={value}
         onChangeText={setValue}
       />
-      <Touchable style={styles.button} onPress={() => attempt(request)}>
+      <Touchable style={styles.button} onPress={() => attempt(onPress)}>
         <Text style={[styles.label, isWaiting && styles.waiting]}>
           {isWaiting ? `等待${waitTime}秒` : offer}
         </Text>

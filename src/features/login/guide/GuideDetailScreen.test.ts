@@ -17,6 +17,7 @@ import {
   type,
 } from '@sandbox/testing';
 import type { RegistrationParams } from '../profile/submitRegister';
+import { saveGuideProfile } from './guideAccount';
 import type { GuideInfo } from './guideInfo';
 import { guideStore } from './guideStore';
 
@@ -112,7 +113,9 @@ test('what an outside account gave is passed over both ways, and saved without a
   await pressAll('我是女生', '下一步', '返回');
   expect(texts()).toContain('请选择你的性别');
   await pressAll('下一步', '下一步');
-  expect(screen.getByPlaceholderText('最多不超过20个字').props.maxLength).toBe(20);
+  await type('最多不超过20个字', '满'.repeat(21));
+  expect(screen.getByPlaceholderText('最多不超过20个字').props.value).toBe('满'.repeat(20));
+  await type('最多不超过20个字', '小满');
   await type('微信号', 'm');
   await press('下一步');
   expect(server.requests(SAVE)).toEqual([]);
@@ -141,6 +144,22 @@ test('the saved values reach the host, and skipped ones change nothing', async (
   expect(lastPush()?.name).toBe('GuideCounselling');
 });
 
+test("a save keeps what has been bound since the registration, and is no other user's", async () => {
+  await register('我是爱好者', { isThird: true, info: account });
+  const user = { ...getOwnerInfo(), phonenum: phone.phoneNum, noBindPhone: undefined };
+  await host.setState({ userInfo: user });
+  guideStore.data.xingbie = 1;
+  expect(await saveGuideProfile(() => {})).toBe(true);
+  expect(getOwnerInfo()).toMatchObject({ phonenum: phone.phoneNum, gender: 1 });
+
+  const release = server.hold(SAVE);
+  const save = saveGuideProfile(() => {});
+  await settle();
+  await host.setState({ userInfo: { userId: '7' } });
+  release();
+  expect([await save, getOwnerInfo()]).toEqual([false, { userId: '7' }]);
+});
+
 test('a cancelled pick is no avatar, and a failed upload ends the save', async () => {
   await launch({ user: 'tattooist', platform: 'android' });
   await reopen({ weixin: 'man' });
@@ -157,6 +176,15 @@ test('a cancelled pick is no avatar, and a failed upload ends the save', async (
   host.answer('SelectImages.requestQiNiuServer', 'key-1');
   await press('下一步');
   expect(server.requests(SAVE)).toMatchObject([{ body: { avatar: expect.stringMatching(/\/cdn\/key-1$/) } }]);
+});
+
+test('a nickname of blanks alone leads no further', async () => {
+  await launch({ user: 'tattooist' });
+  await reopen({ xingbie: 1 });
+  await press('下一步');
+  await type('昵称', '   ');
+  await press('下一步');
+  expect(texts()).toContain('请填写您的昵称');
 });
 
 test('the city page locates once the host is ready, but keeps a stored place until asked', async () => {
@@ -177,14 +205,17 @@ test('the city page locates once the host is ready, but keeps a stored place unt
   expect(texts()).toContain('浙江省 杭州市 西湖区');
 });
 
-test('a location that comes late leaves the chosen place alone', async () => {
+test.each([
+  ['at first', ['下一步'], 1],
+  ['on demand', ['下一步', '选择当前定位'], 2],
+])('a location asked for %s that comes late leaves the chosen place alone', async (_, steps, count) => {
   await launch({ user: 'tattooist' });
   let locate = (_position: string) => {};
   host.answer('sales.location', new Promise((resolve) => (locate = resolve)));
   await reopen({ nicheng: '阿澈' });
-  await pressAll('下一步', '选择城市', '河北省', '唐山市', '路南区');
+  await pressAll(...steps, '选择城市', '河北省', '唐山市', '路南区');
   locate('120,30');
   await settle();
-  expect(hostCalls('sales.getCityByLocationInfo')).toHaveLength(1);
+  expect(hostCalls('sales.getCityByLocationInfo')).toHaveLength(count);
   expect(texts()).toContain('河北省 唐山市 路南区');
 });

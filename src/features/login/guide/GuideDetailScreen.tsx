@@ -126,11 +126,9 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
     if (this.state.index === IDENTITY_PAGE) this.setState({ sector, total: STEPS });
   };
 
-  private readonly _register = oneAtATime(async () => {
+  private readonly _register = this.nav.sendAndLeave(async () => {
     const { sector, index } = this.state;
     if (index !== IDENTITY_PAGE || !(await createAccount(this.navigationParams, sector))) return;
-    // The other tile may have been tapped while the request was under way.
-    this.setState({ sector });
     this.moveTo(IDENTITY_PAGE + 1);
   });
 

@@ -1,17 +1,14 @@
-import type { ProfileChanges } from '@/app/api/profile';
 import type { OnProgress } from '@/app/progress';
 import { Sector } from '@/app/roles';
-import { store } from '@/app/store/store';
 import {
   captchaRegister,
   captchaThirdRegister,
   register,
   thirdRegister,
   thirdRegisterWithoutPhone,
-  updateInfo,
 } from '../actions';
 import { placeFields } from '../profile/answers';
-import { saveProfile, sendProfile, withSavedProfile } from '../profile/saveProfile';
+import { loginUpdate, saveProfile, sendProfile } from '../profile/saveProfile';
 import { submitRegister, type RegisterAction, type RegistrationParams } from '../profile/submitRegister';
 import { guideStore } from './guideStore';
 
@@ -31,19 +28,11 @@ export async function createAccount(params: RegistrationParams, sector: number) 
   return true;
 }
 
-function updateLogin(saved: ProfileChanges) {
-  // A guide that was reopened after a restart has no login record of its own.
-  const { saveData, userInfo } = guideStore;
-  guideStore.saveData = withSavedProfile({ ...saveData, userInfo: saveData.userInfo ?? userInfo }, saved);
-  return store.asyncDispatch(updateInfo(guideStore.saveData));
-}
-
 export async function saveQuestionnaire(onProgress: OnProgress) {
   const { duo1, huode } = guideStore.data;
   const changes = { tattooLevel: duo1.id ?? '', useTarget: JSON.stringify(huode.map(({ id }) => id)) };
-  const isSaved = await sendProfile(changes, onProgress, '正在上传数据');
-  if (isSaved) await updateLogin(changes);
-  return isSaved;
+  const update = loginUpdate(guideStore.saveData);
+  return (await sendProfile(changes, onProgress, '正在上传数据')) && update(changes);
 }
 
 export async function saveGuideProfile(onProgress: OnProgress) {
@@ -59,7 +48,7 @@ export async function saveGuideProfile(onProgress: OnProgress) {
     ...placeFields(chengshi),
     ...(isTattooist && { wxNum: weixin }),
   };
+  const update = loginUpdate(guideStore.saveData);
   const saved = await saveProfile(changes, needsUpload ? touxiang : undefined, onProgress);
-  if (saved) await updateLogin(saved);
-  return saved !== undefined;
+  return saved !== undefined && update(saved);
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } from '@/app/api/captcha';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
 import { isIOS } from '@/platform/os';
 import { ProtocolTips } from '../agreement/ProtocolTips';
@@ -38,7 +37,7 @@ export class BindPhoneScreen extends AccountScreen<'BindPhone'> {
     );
   }
 
-  private readonly _submit = oneAtATime(async () => {
+  private readonly _submit = this.nav.sendAndLeave(async () => {
     const number = this.fields.readNumber();
     const captcha = this.fields.readCaptcha();
     const password = this.fields.readPassword();

@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import { checkRegisterCaptchaAPI, getRegisterCaptchaAPI, type CaptchaRequest } from '@/app/api/captcha';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
 import { windowWidth } from '@/components/metrics';
 import type { TabsState } from '@/components/screens/TabsFrame';
@@ -101,7 +100,7 @@ export class LoginScreen extends TabsScreen<'Login', State> {
       if (data.code === ALREADY_REGISTERED) this.setState({ showExistDialog: true });
     });
 
-  private readonly _register = oneAtATime(async () => {
+  private readonly _register = this.nav.sendAndLeave(async () => {
     const number = this.registration.readNumber();
     const res = await checkRegisterCaptchaAPI({ ...number, captcha: this.registration.readCaptcha() });
     if (!res.isOk) return toastFailure(res, '验证码错误！');

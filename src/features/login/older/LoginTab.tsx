@@ -1,8 +1,9 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { createHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
 import { useNav } from '@/app/navigation/ScreenNav';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { useLifetime, useSendAndLeave } from '@/components/hooks';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
@@ -41,7 +42,6 @@ export function LoginTab({ shown, ref }: Props) {
   }));
 
   useEffect(() => {
-    StatusBar.setBarStyle('dark-content');
     void loadLastPhoneNum().then((last) => {
       if (last && !fields.readNumber().phone) fields.phoneField.current?.fill(last);
     });
@@ -57,6 +57,7 @@ export function LoginTab({ shown, ref }: Props) {
 
   return (
     <AccountPage width={FORM_WIDTH} style={tabStyles.form} bottom={<ThirdLoginBar />}>
+      <ScreenStatusBar barStyle="dark-content" />
       <PhoneInput ref={phoneField} usesPicker />
       <PasswordInput ref={passwordField} shown={shown} />
       <SubmitButton text="登录" onPress={() => attempt(submit)} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Keyboard, StatusBar, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import {
   changePhoneAPI,
   getChangePhoneCaptchaAPI,
@@ -10,7 +10,9 @@ import {
 import { Logout } from '@/app/host/Logout';
 import { callHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { toast, toastError, toastFailure, toastMessage } from '@/app/toast';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { EventBus, LogoutDialog } from '@/components/uiKit';
 import { ProtocolTips } from '../agreement/ProtocolTips';
 import { announceCaptcha } from '../captcha/announceCaptcha';
@@ -93,8 +95,8 @@ export class ForgetPasswordScreen extends CredentialScreen {
     submit: '完成',
   };
 
-  override onMount() {
-    StatusBar.setBarStyle('dark-content');
+  override renderStatusBar() {
+    return <ScreenStatusBar barStyle="dark-content" />;
   }
 
   override async getCaptcha(request: CaptchaRequest) {
@@ -148,8 +150,9 @@ export class ChangePhoneScreen extends CredentialScreen {
   override async submit() {
     const form = this.readForm();
     const res = await changePhoneAPI(form);
-    if (res.isOk) this.finish(form, 'ConformPhone');
-    else toastFailure(res);
+    if (!res.isOk) return toastFailure(res);
+    void renewOwnRecord();
+    this.finish(form, 'ConformPhone');
   }
 }
 

@@ -1,4 +1,5 @@
 import { updatePasswordAPI } from '@/app/api/captcha';
+import { EventBus } from '@/app/eventBus';
 import { toast, toastFailure } from '@/app/toast';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
@@ -55,6 +56,7 @@ export class SetPasswordScreen extends ToastViewScreen<'SetPassword', State> {
     const res = await updatePasswordAPI({ phone: phoneNum, countryCode, password, captcha });
     if (!res.isOk) return toastFailure(res);
     toast('修改成功，重新登录试试！');
+    EventBus.fire('updatePassword');
     this.closeFlow();
   });
 }

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
 import { isLocalFailure, localFailure } from '@/app/http/response';
-import { oneAtATime } from '@/app/oneAtATime';
+import { watchUser } from '@/app/ownRecord';
 import { store } from '@/app/store/store';
 import { toastError, toastFailure } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
@@ -106,7 +106,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     return announceCaptcha(res, (failure) => isLocalFailure(failure) && toastFailure(failure));
   };
 
-  private readonly submit = oneAtATime(async () => {
+  private readonly submit = this.nav.sendAndLeave(async () => {
     const { phone, countryCode } = this.fields.readNumber();
     const token = this.captchaIfWhole();
     if (!phone || !token) return toastError(INCOMPLETE);
@@ -131,7 +131,9 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
   }
 
   private readonly bind = this.nav.sendAndLeave(async (binding: PhoneBinding) => {
+    const isSameUser = watchUser();
     const res = binding.phone ? await bindPhoneAPI(binding) : localFailure(INCOMPLETE);
+    if (!isSameUser()) return;
     if (!res.isOk) {
       toastFailure(res);
       // The one-key road draws nothing that would lead out of it.

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { oneAtATime } from '@/app/oneAtATime';
 import { toastMessage } from '@/app/toast';
 import { getUserAccountInfo } from '../api';
 import { AccountPage } from '../components/AccountPage';
@@ -34,7 +33,7 @@ export abstract class PhoneInputScreen<
     return true;
   }
 
-  readonly submit = oneAtATime(async () => {
+  readonly submit = this.nav.sendAndLeave(async () => {
     if (this.state.disabled || !this._preSubmit()) return;
     const { countryCode, phone: phoneNum } = this.fields.readNumber();
     const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum });

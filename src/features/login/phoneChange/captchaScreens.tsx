@@ -1,3 +1,4 @@
+import { renewOwnRecord } from '@/app/ownRecord';
 import { toast } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
 import { changePhoneNumAPI } from '../api';
@@ -37,6 +38,8 @@ export class NewPhoneCaptchaInputScreen extends SendCaptchaScreen<'NewPhoneCaptc
     const res = await changePhoneNumAPI({ ...this.phone, captcha });
     if (!res.isOk) return this.showRefusal(res);
     EventBus.fire('changePhoneNum', this.phone);
+    EventBus.fire('ConformPhone');
+    void renewOwnRecord();
     toast('修改成功');
     this.closeFlow();
   }

@@ -1,10 +1,13 @@
 import { saveUserInfo, type ProfileChanges } from '@/app/api/profile';
+import { watchLogin } from '@/app/ownRecord';
 import { withProgress, type OnProgress } from '@/app/progress';
-import type { LoginInfo } from '@/app/records/user';
+import type { LoginInfo, UserInfo } from '@/app/records/user';
+import { getOwnerInfo, store } from '@/app/store/store';
 import { toastMessage } from '@/app/toast';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { uploadPicture } from '@/app/upload/uploadPictures';
 import { delUndefined } from '@/components/format';
+import { updateInfo } from '../actions';
 import { UNCHOSEN } from './answers';
 
 /** Answers whether the server took the changes. A refusal has been shown. */
@@ -28,10 +31,26 @@ export async function saveProfile(
   return (await sendProfile(fields, onProgress)) ? fields : undefined;
 }
 
-/** The login record after a save. Fields that went out unanswered change nothing. */
-export function withSavedProfile(login: LoginInfo, saved: ProfileChanges): LoginInfo {
+/** The user's record after a save. Fields that went out unanswered change nothing. */
+function withSavedProfile(user: UserInfo | undefined, saved: ProfileChanges): UserInfo {
   const answered = Object.entries(delUndefined({ ...saved })).filter(
     ([name, value]) => value !== UNCHOSEN && !(name === 'topicIds' && value === '[]'),
   );
-  return { ...login, userInfo: { ...login.userInfo, ...Object.fromEntries(answered) } };
+  return { ...user, ...Object.fromEntries(answered) };
+}
+
+/**
+ * Call before a save, with the login record of the registration. The answer hands the host the fields that were saved, and
+ * tells whether it did: they are not the user's who has signed in meanwhile.
+ */
+export function loginUpdate({ userInfo: registered, ...login }: LoginInfo) {
+  const isOwn = watchLogin();
+  return async (saved: ProfileChanges) => {
+    if (!isOwn()) return false;
+    // The host's record may have changed since the registration, as by a binding.
+    const present = getOwnerInfo();
+    const userInfo = withSavedProfile(present.userId === undefined ? registered : present, saved);
+    await store.asyncDispatch(updateInfo({ ...login, userInfo }));
+    return true;
+  };
 }

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { EventBus } from '@/app/eventBus';
 import { oneAtATime } from '@/app/oneAtATime';
 import { sameId } from '@/app/records/common';
 import { toastFailure } from '@/app/toast';
@@ -18,8 +19,17 @@ export class RecommendAttentionListScreen extends WhiteListScreen<
   'RecommendAttentionList',
   RecommendedTattooist
 > {
-  override getDataByApi(isMore?: boolean) {
-    return getRecommendFollowTattooersAPI(isMore ? { index: this.state.list.length } : {});
+  override onMount() {
+    this.listen('relationChanged', ({ userId, isFollowed }) => {
+      if (isFollowed === undefined) return;
+      this.accept(({ list }) => ({
+        list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: isFollowed } : row)),
+      }));
+    });
+  }
+
+  override getDataByApi(isMore: boolean, offset: number) {
+    return getRecommendFollowTattooersAPI(isMore ? { index: offset } : {});
   }
 
   override renderHeader() {
@@ -55,11 +65,8 @@ export class RecommendAttentionListScreen extends WhiteListScreen<
   private readonly _toggle = oneAtATime(
     async ({ userId, isFollowing }: RecommendedTattooist) => {
       const res = await (isFollowing ? unFollowAPI : followAPI)(userId);
-      if (!res.isOk) return toastFailure(res);
-      // By id: a refresh may have moved the row meanwhile.
-      this.setState(({ list }) => ({
-        list: list.map((row) => (sameId(row.userId, userId) ? { ...row, isFollowing: !isFollowing } : row)),
-      }));
+      if (res.isOk) EventBus.fire('relationChanged', { userId, isFollowed: !isFollowing });
+      else toastFailure(res);
     },
     ({ userId }) => userId,
   );

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 10px rgba(0, 0, 0, 0.05)',
   },
   last: { marginBottom: 100 },
-  button: { width: 65 },
+  button: { width: 65, paddingHorizontal: 7 },
 });

@@ -25,7 +25,7 @@ export function ProviderRow({ providers, signIn }: RowProps) {
 }
 
 export function ThirdLoginBar(props: ThirdLoginProps) {
-  const logins = useThirdLogins('loginByType', props);
+  const { providers, signIn } = useThirdLogins('loginByType', props);
   return (
     <View>
       <View style={[commonStyles.row, styles.heading]}>
@@ -33,7 +33,7 @@ export function ThirdLoginBar(props: ThirdLoginProps) {
         <Note>其他方式登录</Note>
         <Divider style={styles.rule} />
       </View>
-      <ProviderRow {...logins} />
+      <ProviderRow providers={providers} signIn={signIn} />
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { UMSocial, type ThirdAuthResult } from '@/app/host/UMSocial';
 import { isLocalFailure } from '@/app/http/response';
+import { LatestRequest } from '@/app/LatestRequest';
 import { useNav, type ScreenNav } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
 import { toastError, toastFailure } from '@/app/toast';
 import type { SocialKind } from '@/assets/social/SocialIcon';
-import { useBusEvent } from '@/components/hooks';
+import { useBusEvent, useLifetime } from '@/components/hooks';
 import { thirdLogin } from '../actions';
 import { enterApp, ownHome } from '../enterApp';
 import { ThirdType } from '../types';
@@ -42,8 +43,9 @@ async function findAvailable() {
   return available;
 }
 
-async function signInWith(nav: ScreenNav, { type, authorize }: Provider) {
+async function signInWith(nav: ScreenNav, { type, authorize }: Provider, isCurrent: () => boolean) {
   const auth = await authorize();
+  if (!isCurrent()) return;
   if (!auth.isOk) return toastError(auth.msg);
 
   const info = { ...auth.data, type };
@@ -56,14 +58,17 @@ async function signInWith(nav: ScreenNav, { type, authorize }: Provider) {
 /** The outside accounts that this device offers, and the sign-in, which `event` starts too. */
 export function useThirdLogins(event: 'loginByType' | 'coverLoginByType', { preproccess }: ThirdLoginProps) {
   const nav = useNav();
+  const lifetime = useLifetime();
+  // The other app may answer after the user has signed in by another way, or on another's behalf.
+  const [attempts] = useState(() => new LatestRequest(lifetime));
   const [providers, setProviders] = useState<Provider[]>([]);
   useEffect(() => void findAvailable().then(setProviders), []);
 
   const signIn = (loginType: number) => {
     const provider = PROVIDERS.find(({ type }) => type === loginType);
-    if (provider && (preproccess?.(loginType) ?? true)) void signInWith(nav, provider);
+    if (provider && (preproccess?.(loginType) ?? true)) void signInWith(nav, provider, attempts.begin());
   };
   useBusEvent(event, signIn);
 
-  return { providers, signIn };
+  return { providers, signIn, attempts };
 }

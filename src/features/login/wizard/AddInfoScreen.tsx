@@ -1,12 +1,12 @@
-import { PermissionsAndroid, StyleSheet } from 'react-native';
-import { needPermissionsAndroid } from '@/app/deviceInfo';
-import { logError } from '@/app/log';
+import { StyleSheet } from 'react-native';
+import { mayReadStorage, needPermissionsAndroid } from '@/app/deviceInfo';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { toastError } from '@/app/toast';
 import { NamePicture } from '@/assets/guide/NamePicture';
 import { DialogButtons } from '@/components/dialogs/DialogButtons';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
-import { EventBus, Text } from '@/components/uiKit';
+import { Text } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
 import { BarSpacer } from '../components/BarSpacer';
 import { WideButton } from '../components/buttons';
@@ -18,12 +18,6 @@ import { WizardScreen, type WizardState } from './WizardScreen';
 type State = { currentIndex: number; showTip: boolean };
 
 const NO_PAGE = -1;
-
-const mayReadStorage = () =>
-  PermissionsAndroid.request('android.permission.READ_EXTERNAL_STORAGE').then(
-    (answer) => answer === 'granted',
-    logError,
-  );
 
 /** Asks a signed-in user for the values that the host finds missing. */
 export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
@@ -112,7 +106,7 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
     });
     if (!saved) return;
     this.closeAll();
-    EventBus.fire('userInfoChange');
+    void renewOwnRecord();
   }
 }
 

@@ -1,23 +1,16 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet, View } from 'react-native';
+import { renewOwnRecord } from '@/app/ownRecord';
 import type { LoginInfo } from '@/app/records/user';
-import { store } from '@/app/store/store';
 import { toastError } from '@/app/toast';
 import { colors, layers } from '@/components/styles';
-import {
-  CommonWithoutBottomLineNavBar,
-  Dialog,
-  EventBus,
-  IconButton,
-  NavBar,
-  TextButton,
-} from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, Dialog, IconButton, NavBar, TextButton } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
-import { captchaRegister, captchaThirdRegister, updateInfo } from '../actions';
+import { captchaRegister, captchaThirdRegister } from '../actions';
 import { WideButton } from '../components/buttons';
 import { enterApp, ownHome } from '../enterApp';
 import { UNCHOSEN } from '../profile/answers';
-import { withSavedProfile } from '../profile/saveProfile';
+import { loginUpdate } from '../profile/saveProfile';
 import { submitRegister } from '../profile/submitRegister';
 import { loadElements, storeElements } from './catalogues';
 import { isAnswered } from './rules';
@@ -175,16 +168,13 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   private async saveEdit() {
     if (!(await this.save(allFields(this.state)))) return;
     this.close();
-    EventBus.fire('userInfoChange');
+    void renewOwnRecord();
   }
 
   private async saveRegistration() {
+    const update = loginUpdate(this.saveData);
     const saved = await this.save(allFields(this.state));
-    if (!saved) return;
-    await store.asyncDispatch(
-      updateInfo(withSavedProfile({ userInfo: this.ownerInfo, ...this.saveData }, saved)),
-    );
-    enterApp(this.nav, ownHome());
+    if (saved && (await update(saved))) enterApp(this.nav, ownHome());
   }
 }
 

@@ -1,14 +1,16 @@
 import { createRef, type ReactNode } from 'react';
-import { Keyboard, StatusBar, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import type { ProfileChanges } from '@/app/api/profile';
 import { topicClassifyApi } from '@/app/api/topics';
 import type { LocationInfo } from '@/app/host/modules/location';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickCroppedPicture } from '@/app/host/pickedPaths';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { TopicClassify } from '@/app/records/topic';
 import { getLocatedPlace } from '@/app/regions';
 import { toast, toastError } from '@/app/toast';
 import { asLocalPicture, type PictureEntry } from '@/app/upload/pictures';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { RegionSelector } from '@/components/pickers/regionDialogs';
 import { YearPickerDialog } from '@/components/pickers/YearPickerDialog';
 import { colors } from '@/components/styles';
@@ -44,7 +46,7 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
 
   override componentDidMount() {
     super.componentDidMount();
-    this.listen('imagePicker', (pictures) => this.takeAvatar(pictures?.[0]));
+    this.listen('imagePicker', (pictures) => isPickedFor(this.nav) && this.takeAvatar(pictures?.[0]));
     void this.loadChoices();
   }
 
@@ -53,7 +55,7 @@ export abstract class WizardScreen<Route extends RouteName, State extends object
   }
 
   override renderStatusBar() {
-    return <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />;
+    return <ScreenStatusBar translucent barStyle="light-content" />;
   }
 
   override renderFloatViews() {

@@ -1,4 +1,5 @@
 import {
+  hear,
   host,
   hostCalls,
   open,
@@ -39,6 +40,7 @@ test('the checks come in order, after the promise, and a cancelled pick is no ph
 });
 
 test('two taps send one application, with the measured photo, and leave once', async () => {
+  const applied = hear('femaleTattooApplied');
   await fillIn();
   const release = server.hold(APPLY);
   await pressTwice('提交资料');
@@ -54,7 +56,7 @@ test('two taps send one application, with the measured photo, and leave once', a
       avatar: expect.stringMatching(/^http.*\/\d+_750X1000$/),
     },
   ]);
-  expect(hostCalls('navigator.getBack')).toHaveLength(1);
+  expect([hostCalls('navigator.getBack').length, applied.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a refusal under a success status keeps the form', async () => {

@@ -1,5 +1,6 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { EventBus } from '@/app/eventBus';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import { withProgress } from '@/app/progress';
 import { toast, toastError, toastMessage } from '@/app/toast';
@@ -145,6 +146,7 @@ export class GirlTattooApplyScreen extends WhiteScreen<'GirlTattooApply', State>
     // A refusal may come with a success status.
     if (res.data.code !== 0) return toastMessage(res);
     toast('提交成功，请耐心等待审核');
+    EventBus.fire('femaleTattooApplied');
     this.close();
   });
 }

@@ -125,7 +125,7 @@ export abstract class CityRankScreen<Route extends RouteName, Item> extends Regi
 
   private readonly _selectTab = (currentIndex: number) => {
     this.setState({ currentIndex });
-    this.reloadFromTop();
+    this.requery();
   };
 }
 

@@ -2,7 +2,7 @@ import { createRef, Fragment } from 'react';
 import { getUserInfo } from '@/app/api/profile';
 import { openPopularity } from '@/app/host/hostPages';
 import { navigation } from '@/app/navigation/navigation';
-import { oneAtATime } from '@/app/oneAtATime';
+import { toShopCreation } from '@/app/navigation/toShopCreation';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo, isTourist } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
@@ -31,9 +31,9 @@ export class RankExplainScreen extends WhiteScreen<'RankExplainNew'> {
   private readonly actions: Record<LinkName, (user: UserInfo) => unknown> = {
     applySigning: () => this.showContact(),
     applyShopCertification,
-    createStore: (user) => onceApproved(user, () => navigation.push('createShop')),
-    applySignatureTattoo: oneAtATime((user: UserInfo) => applySignatureTattoo(this.nav, user)),
-    applyRealName: oneAtATime((user: UserInfo) => applyRealName(this.nav, user)),
+    createStore: (user) => onceApproved(user, () => void toShopCreation(this.nav)),
+    applySignatureTattoo: (user) => applySignatureTattoo(this.nav, user),
+    applyRealName: (user) => applyRealName(this.nav, user),
     popularity: openPopularity,
     craftCertification: (user) => onceApproved(user, () => navigation.push('SkillApprove')),
     contest: openContest,
@@ -42,7 +42,9 @@ export class RankExplainScreen extends WhiteScreen<'RankExplainNew'> {
   };
 
   override onMount() {
-    if (!isTourist(this.ownerInfo)) void this.fetchUserInfo();
+    if (isTourist(this.ownerInfo)) return;
+    this.listen('userInfoChange', () => this.fetchUserInfo());
+    void this.fetchUserInfo();
   }
 
   override renderHeader() {

@@ -18,14 +18,14 @@ export function applyShopCertification(user: UserInfo) {
   });
 }
 
-export async function applySignatureTattoo(nav: ScreenNav, user: UserInfo) {
-  if (!isBindPhone(user)) await bindPhoneByOneKeyLogin(nav);
+export function applySignatureTattoo(nav: ScreenNav, user: UserInfo) {
+  if (!isBindPhone(user)) void bindPhoneByOneKeyLogin(nav);
   else if (Number(user.bao) === 1) toast('您已经申请成功');
   else navigation.push('SignTattoo');
 }
 
-export async function applyRealName(nav: ScreenNav, user: UserInfo) {
-  if (!isBindPhone(user)) await bindPhoneByOneKeyLogin(nav);
+export function applyRealName(nav: ScreenNav, user: UserInfo) {
+  if (!isBindPhone(user)) void bindPhoneByOneKeyLogin(nav);
   else if (isNameApproved(user)) toast('已经完成实名认证');
   else navigation.push('NameApproveExplainRN');
 }

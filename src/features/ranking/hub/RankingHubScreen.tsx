@@ -4,6 +4,7 @@ import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
+import { toShopCreation } from '@/app/navigation/toShopCreation';
 import { sameId } from '@/app/records/common';
 import { getLocatedCity, hasLocationPermission } from '@/app/regions';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
@@ -202,6 +203,12 @@ export class RankingHubScreen extends SectionListScreen<'TattooRankListTabs', Se
     const region = located && ((await storedRegion(userId)) ?? { ...located, countyCode: ANY_CODE });
     if (!isCurrent()) return;
     this.setState({ selectedCity: region ?? NO_REGION, sameCity: sameId(region?.cityCode, city) });
+    this.loadQuery();
+  }
+
+  /** Not `requery`: the bar that was tapped stays in view. */
+  private loadQuery() {
+    this.beginQuery();
     this.reInit();
   }
 
@@ -217,7 +224,7 @@ export class RankingHubScreen extends SectionListScreen<'TattooRankListTabs', Se
   private readonly _filter = (change: Partial<HubFilters>) => {
     void this.setAsyncState({ ...change, dialog: undefined });
     this.scrollToBar(SCROLL_BACK);
-    this.reInit();
+    this.loadQuery();
   };
 
   private readonly _chooseRegion = (selectedCity: RegionChoice) => {
@@ -230,11 +237,11 @@ export class RankingHubScreen extends SectionListScreen<'TattooRankListTabs', Se
     const resets = this.state.resets + 1;
     this.setState({ ...UNFILTERED, selectedTattoo, resets, dialog: undefined, list: sectionOf([]) });
     this.scrollToBar();
-    this.reInit();
+    this.loadQuery();
   };
 
   private readonly _createShop = () => {
-    if (this.ownerInfo.v === 1) navigation.push('createShop');
+    if (this.ownerInfo.v === 1) void toShopCreation(this.nav);
     else this.setState({ prompt: 'nameApprove' });
   };
 

@@ -70,7 +70,7 @@ export class TattooCityScreen extends WhiteListScreen<'TattooCity', Entry, { tab
 
   private readonly _selectTab = (tab: Tab) => {
     this.setState({ tab, list: [] });
-    this.reInit();
+    this.requery();
   };
 }
 

@@ -127,6 +127,7 @@ export abstract class RegionRankScreen<
     const located = await this.locate();
     if (this.hasChosenCity || this.lifetime.isOver) return;
     if (located) this.patchRegion({ selectedCity: located });
+    this.beginQuery();
     this.reInit();
   }
 
@@ -138,7 +139,7 @@ export abstract class RegionRankScreen<
     this.hasChosenCity = true;
     this.patchRegion({ selectedCity, cityDialogTop: undefined });
     this.onCityChosen(selectedCity);
-    this.reloadFromTop();
+    this.requery();
   };
 
   private patchRegion(patch: Partial<RegionState>) {

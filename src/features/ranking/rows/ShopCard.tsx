@@ -65,6 +65,7 @@ export function ShopCard({ item, index, isShowTopIcon, currentIndex, selectCurre
         </View>
       </View>
       <OfferLines offers={item.specialTattooList} style={styles.offer} />
+      {!!item.specialTattooList?.length && <Divider style={styles.end} />}
       {isShowTopIcon && <PlaceMark index={index} />}
     </Touchable>
   );
@@ -81,4 +82,6 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, color: colors.muted },
   divider: { marginTop: 6 },
   offer: { marginLeft: LOGO + 12 },
+  // Wider than the one above the offers, which belong to this shop.
+  end: { marginTop: 14 },
 });

@@ -39,6 +39,7 @@ export class GirlTattooArtistScreen extends SpecialRankScreen<'GirlTattooArtist'
   }
 
   override onMount() {
+    this.listen('femaleTattooApplied', () => this.setState({ isShowApply: false }));
     if (!isTourist(this.ownerInfo)) void this.askWhetherMayApply();
   }
 

@@ -78,6 +78,6 @@ export abstract class SpecialRankScreen<
 
   private readonly _changeOrder = (order?: SpecialOrder) => {
     void this.setAsyncState({ order } as Partial<State>);
-    this.reloadFromTop();
+    this.requery();
   };
 }

@@ -141,7 +141,7 @@ export class StyleRankingScreen extends RegionRankScreen<'StyleRanking', RankIte
 
   private readonly _chooseStyle = (title: string) => {
     this.setState({ title, hasTitle: false, showStyleDialog: false });
-    this.reloadFromTop();
+    this.requery();
     void this.loadRecord(title);
   };
 }

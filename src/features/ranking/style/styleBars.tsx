@@ -1,5 +1,6 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pictureSize } from '@/app/pictureSize';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { FilterBar } from '@/components/dropDowns/FilterBar';
 import { navBarMetrics, scaled, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -66,7 +67,7 @@ export function StyleTopBar({ offset, to, title }: TopBarProps) {
     <FadingTopBar offset={offset} from={0} to={to}>
       {(filled) => (
         <>
-          {isIOS && <StatusBar barStyle={filled ? 'default' : 'light-content'} />}
+          {isIOS && <ScreenStatusBar barStyle={filled ? 'dark-content' : 'light-content'} />}
           <CommonNavBar
             back
             title={title}

@@ -8,20 +8,19 @@ import { useOneAtATime, useSendAndLeave } from '@/components/hooks';
 import { OwnerButtons } from '@/components/listing/OwnerButtons';
 import { ShelfQuestionDialog, type ShelfQuestion } from '@/components/listing/ShelfQuestionDialog';
 import { EventBus } from '@/components/uiKit';
+import { postDeleted } from '@/features/feed/actions/remove';
 import { QuotaDialog } from '../components/QuotaDialog';
 import { formOf } from '../kinds';
 
 interface Props {
   _id: string;
   detail: SpecialTattooDetail;
-  /** The offer is back on the shelf. */
-  onPutOn: () => unknown;
 }
 
 const QUESTIONS = { takeOff: '是否下架特价纹身', putOn: '是否上架特价纹身', remove: '是否删除特价纹身' };
 
 /** The publisher's footer, with its questions. Without a quota, neither editing nor shelving is allowed. */
-export function OwnerBar({ _id, detail, onPutOn }: Props) {
+export function OwnerBar({ _id, detail }: Props) {
   const nav = useNav();
   const [question, setQuestion] = useState<ShelfQuestion>();
   const [limit, setLimit] = useState<'edit' | 'shelf'>();
@@ -37,7 +36,6 @@ export function OwnerBar({ _id, detail, onPutOn }: Props) {
     const res = await putSpecialOn(_id);
     if (!res.isOk) return toastFailure(res);
     toast('上架成功');
-    onPutOn();
     EventBus.fire('changeSpecialTattooList');
   });
 
@@ -47,6 +45,7 @@ export function OwnerBar({ _id, detail, onPutOn }: Props) {
     if (!res.isOk) return toastFailure(res);
     nav.close();
     EventBus.fire('changeSpecialTattooList');
+    if (question === 'remove') postDeleted(_id);
   });
 
   function confirm() {
@@ -56,7 +55,7 @@ export function OwnerBar({ _id, detail, onPutOn }: Props) {
   }
 
   function openOwnOffers() {
-    if (limit === 'edit') setLimit(undefined);
+    setLimit(undefined);
     navigation.push('MySaleTattooList');
   }
 

@@ -19,6 +19,7 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
 
   override onMount() {
     this.listen('changeSpecialTattoo', this.reInit);
+    this.listen('changeSpecialTattooList', this.reInit);
   }
 
   override getDataByApi() {
@@ -43,7 +44,7 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
     const { _id } = this.navigationParams;
     const { detail } = this.state;
     return detail && sameId(this.ownerInfo.userId, detail.userInfo?.userId) ? (
-      <OwnerBar _id={_id} detail={detail} onPutOn={this.reInit} />
+      <OwnerBar _id={_id} detail={detail} />
     ) : (
       <VisitorBar _id={_id} detail={detail} onCollect={this._collect} />
     );
@@ -72,7 +73,6 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
     if (!res.isOk) return toastFailure(res);
     toast(isFavorite ? '收藏成功' : '取消收藏成功');
     EventBus.fire('saleFavorites');
-    const { detail } = this.state;
-    await this.setAsyncState({ detail: detail && { ...detail, isFavorite } });
+    this.accept(({ detail }) => ({ detail: detail && { ...detail, isFavorite } }));
   });
 }

@@ -55,12 +55,13 @@ export function VisitorBar({ _id, detail, onCollect }: Props) {
     void putAnalytics(_id, 'clickContact');
   }
 
-  const goMsg = useOneAtATime(async () => {
+  const countChat = useOneAtATime(() => putAnalytics(_id, 'clickHx'));
+
+  function goMsg() {
     if (!detail || !mayReachSeller()) return;
-    const counting = putAnalytics(_id, 'clickHx');
+    void countChat();
     openChat(_id, detail);
-    await counting;
-  });
+  }
 
   function middleButton() {
     const seckill = isSeckill(detail?.specialType) ? detail : undefined;

@@ -92,16 +92,16 @@ test('a refused take-off keeps its question; an accepted one is sent once and le
 });
 
 test.each([
-  [undefined, '上架', /已达到上限/, true],
-  [undefined, '编辑（需重新审核）', /已达到上限/, false],
-  [{ publicLimit: 1, weeklyPublicLimit: 3, onSaleLimit: 1 }, '上架', /已达到上限/, true],
-  [{ publicLimit: 1, weeklyPublicLimit: 3, onSaleLimit: 0 }, '编辑（需重新审核）', /每周只能发布3次/, false],
-])('with the quota %j, %s meets a limit', async (service, button, text, stays) => {
+  [undefined, '上架', /已达到上限/],
+  [undefined, '编辑（需重新审核）', /已达到上限/],
+  [{ publicLimit: 1, weeklyPublicLimit: 3, onSaleLimit: 1 }, '上架', /已达到上限/],
+  [{ publicLimit: 1, weeklyPublicLimit: 3, onSaleLimit: 0 }, '编辑（需重新审核）', /每周只能发布3次/],
+])('with the quota %j, %s meets a limit', async (service, button, text) => {
   server.reply(DETAIL, { ...own, service });
   await open('SalesDetail', { user: 'owner' });
   await press(button);
   expect(screen.getByText(text)).toBeTruthy();
   await pressAll('确定', '返回');
   expect(lastPush()?.name).toBe('MySaleTattooList');
-  expect(screen.queryByText(text) !== null).toBe(stays);
+  expect(screen.queryByText(text)).toBeNull();
 });

@@ -18,6 +18,7 @@ import { KindStrip } from './KindStrip';
 export class SalesListPageScreen extends RecordScreen<'SalesListPage', SalesHome> {
   override onMount() {
     this.listen('changeSpecialTattoo', this.reInit);
+    this.listen('changeSpecialTattooList', this.reInit);
   }
 
   override renderHeader() {

@@ -90,7 +90,7 @@ export abstract class FilteredScreen<
     const drawn = this.list;
     await this.patch({ ...change, menu: undefined });
     // A list that the change has only just put there loads by itself.
-    if (this.list === drawn) drawn?.reloadFromTop();
+    if (this.list === drawn) drawn?.requery();
   }
 
   protected readonly applyRegion = (region: SalesRegion) => this.apply({ region, marked: undefined });

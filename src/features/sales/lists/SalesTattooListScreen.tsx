@@ -44,7 +44,6 @@ export class SalesTattooListScreen extends FilteredScreen<'SalesTattooList', Sta
   }
 
   override onMount() {
-    this.listen('changeSpecialTattooList', () => this.list?.reloadFromTop());
     void this.initData();
   }
 

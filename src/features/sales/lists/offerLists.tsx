@@ -6,13 +6,14 @@ import { SaleServiceItem } from './SaleServiceItem';
 import { SaleShopItem } from './SaleShopItem';
 
 export interface SalesList {
-  reloadFromTop(): void;
+  requery(): void;
 }
 
 /** The rows for a query. Whoever changes the query reloads it. */
 abstract class QueriedList<Item> extends ListScreen<never, Item, object, { query: SalesQuery }> {
   override onMount() {
     this.listen('changeSpecialTattoo', this.reInit);
+    this.listen('changeSpecialTattooList', this.reInit);
   }
 
   override renderHeader() {

@@ -16,6 +16,7 @@ interface State {
 /** The user's own offers in every state. Its button publishes a group buy. */
 export class MySaleTattooListScreen extends OpenEndedListScreen<'MySaleTattooList', SpecialTattoo, State> {
   override onMount() {
+    this.listen('changeSpecialTattoo', this.reInit);
     this.listen('changeSpecialTattooList', this.reInit);
   }
 

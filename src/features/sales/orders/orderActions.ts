@@ -4,18 +4,20 @@ import type { ApiResponse } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastFailure } from '@/app/toast';
 
-/** Records that a change has overtaken. Their buttons show until the reload has come. */
+/** Records that a change has overtaken. Their buttons show until the reload has come, and load again should it have failed. */
 const outdated = new WeakSet<SpecialTattooOrder>();
+
+const reloadOrders = () => EventBus.fire('specialTattooCommentSubmitSuccess');
 
 // One lock for each order, which its card and its detail share.
 const change = oneAtATime(
   async (order: SpecialTattooOrder, request: () => Promise<ApiResponse>, doneText: string) => {
-    if (outdated.has(order)) return;
+    if (outdated.has(order)) return reloadOrders();
     const res = await request();
     if (!res.isOk) return toastFailure(res);
     outdated.add(order);
     toast(doneText);
-    EventBus.fire('specialTattooCommentSubmitSuccess');
+    reloadOrders();
   },
   (order) => order._id,
 );

@@ -59,6 +59,16 @@ test('a refused confirmation can be tried again; an accepted one cannot, even be
   expect(texts()).toContain('订单已完成');
 });
 
+test('after an accepted confirmation whose reload failed, a press only loads again', async () => {
+  await open('SpecialTattooOrderDetail');
+  const mend = server.fail(DETAIL);
+  await press('完成订单');
+  mend();
+  await press('完成订单');
+  expect(server.requests(CONFIRM)).toHaveLength(1);
+  expect(texts()).toContain('订单已完成');
+});
+
 test('a review without pictures goes out once', async () => {
   await open('OrderSpecialTattooComment');
   await press('提交');

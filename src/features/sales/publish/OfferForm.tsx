@@ -6,6 +6,7 @@ import type { SpecialTattooQuota } from '@/app/records/specialTattoo';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { FormBody } from '@/components/forms/FormBody';
 import { ListingForm, type Uploaded } from '@/components/listing/ListingForm';
+import { LoadFailure, StateText } from '@/components/screens/LoadStates';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, EventBus, NavBar } from '@/components/uiKit';
 import type { InputProps } from '@/components/widgets/Input';
@@ -15,6 +16,8 @@ import { ChoiceRow, Field, TextBox } from './formParts';
 import { SpecialTattooRulesDialog } from './SpecialTattooRulesDialog';
 
 export interface FormState extends Draft {
+  /** Of the offer that is edited, until it is here. */
+  loading?: 'running' | 'failed';
   showRules?: boolean;
   /** Only the group buy's form reads the quota, and shows its limit. */
   quota?: SpecialTattooQuota;
@@ -39,7 +42,7 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
 
   override onMount() {
     super.onMount();
-    if (this.offerId) void this.load(this.offerId);
+    if (this.offerId) void this._load();
     void this.checkRules();
   }
 
@@ -51,10 +54,14 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
 
   onRulesAgreed() {}
 
+  override passesChecks() {
+    return !this.state.loading && super.passesChecks();
+  }
+
   override onSaved(newId?: string) {
+    const hasLeft = this.close(this.isEdit);
     EventBus.fire('changeSpecialTattoo');
-    if (this.close(this.isEdit) && newId)
-      navigation.push('SalesDetail', { _id: newId, ...this.detailParams });
+    if (hasLeft && newId) navigation.push('SalesDetail', { _id: newId, ...this.detailParams });
   }
 
   override rootStyle() {
@@ -74,15 +81,10 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
   }
 
   override renderBody() {
-    return (
-      <FormBody
-        automaticallyAdjustKeyboardInsets
-
-        contentContainerStyle={styles.fields}
-      >
-        {this.renderFields()}
-      </FormBody>
-    );
+    const { loading } = this.state;
+    if (loading === 'failed') return <LoadFailure onRetry={this._load} />;
+    if (loading) return <StateText>加载中...</StateText>;
+    return <FormBody contentContainerStyle={styles.fields}>{this.renderFields()}</FormBody>;
   }
 
   override renderFloatViews() {
@@ -156,10 +158,13 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
     return `${this.rulesKey}${this.ownerInfo.userId ?? ''}`;
   }
 
-  private async load(_id: string) {
-    const res = await getSalesDetail(_id);
-    if (res.isOk && res.data.data) this.setState(draftOf(res.data.data));
-  }
+  private readonly _load = async () => {
+    this.setState({ loading: 'running' });
+    const res = await getSalesDetail(this.offerId ?? '');
+    const offer = res.isOk ? res.data.data : undefined;
+    if (offer) this.setState({ ...draftOf(offer), loading: undefined });
+    else this.setState({ loading: 'failed' });
+  };
 
   private readonly _agree = () => {
     markSeen(this.ownRulesKey);

@@ -20,6 +20,13 @@ export class SalesGrouponTattooCreateScreen extends OfferForm {
   protected override readonly rulesKey = FIRST_ALERT_SPECIAL_TATTOO_GROUPON;
   protected override readonly detailParams = {};
 
+  override onMount() {
+    super.onMount();
+    if (this.isEdit) return;
+    this.listen('changeSpecialTattoo', this._readQuota);
+    this.listen('changeSpecialTattooList', this._readQuota);
+  }
+
   override async checkRules() {
     if (this.isEdit) return;
     const res = await getCreateSpecialTattooInfo();
@@ -92,6 +99,14 @@ export class SalesGrouponTattooCreateScreen extends OfferForm {
     this.setState({ showLimit });
     return showLimit;
   }
+
+  /** Another offer was changed above the form, or this one is out and the form closes. */
+  private readonly _readQuota = async () => {
+    if (this.nav.isGone) return;
+    const res = await getCreateSpecialTattooInfo();
+    const quota = res.isOk ? res.data.data : undefined;
+    if (quota) this.setState(({ showLimit }) => ({ quota, showLimit: showLimit && !!quota.publicLimit }));
+  };
 
   private readonly _giveUp = () => {
     this.setState({ showLimit: false });

@@ -22,7 +22,7 @@ export class SalesOnceTattooCreateScreen extends OfferForm {
 
   override onMount() {
     super.onMount();
-    this.listen('cameraVideo', (result) => this.addVideos([result ?? []].flat()));
+    this.listenOnTop('cameraVideo', (result) => this.addVideos([result ?? []].flat()));
   }
 
   override refusal(draft: Draft) {

@@ -128,6 +128,21 @@ test('an edit sends the stored picture and video as they are, and only goes back
   expect([toasts(), stack(), pushes()]).toEqual([['修改成功'], [], []]);
 });
 
+test.each(['SalesOnceTattooCreate', 'SalesGrouponTattooCreate', 'SalesSecondKillTattooCreate'] as const)(
+  'an edit on %s shows no form until the offer is here',
+  async (route) => {
+    const DETAIL = 'GET /new/feed/specialtattoo/detail';
+    const mend = server.fail(DETAIL);
+    await open(route, { params: { _id: ids.offers.oneOff } });
+    await press(/修改$/);
+    expect([texts().includes('加载失败'), toasts()]).toEqual([true, []]);
+    expect(screen.queryByLabelText('添加图片')).toBeNull();
+    mend();
+    await press('重试');
+    expect(screen.getByDisplayValue(server.world.offers.get(ids.offers.oneOff).title ?? '')).toBeTruthy();
+  },
+);
+
 test('one design takes one picture', async () => {
   await open('SalesOnceTattooCreate', { platform: 'ios' });
   host.answer('SelectImages.select', 'file:///a.jpg');

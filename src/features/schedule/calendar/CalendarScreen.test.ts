@@ -107,11 +107,13 @@ test('the gate shows until it has been entered once, and later only while a step
 
 test('following needs a bound account, a bind goes out once, and the dim area leaves', async () => {
   await launch({ user: 'tattooist' });
-  host.answer('UMSocial.weixinAuth', JSON.stringify({ openid: 'wx-1' }));
+  const neverAnswered = new Promise(() => {});
+  host.answer('UMSocial.weixinAuth', () => neverAnswered);
   await open('Calendar');
-  await press('去关注');
+  await pressAll('去关注', '去绑定');
   expect(toasts()).toEqual(['请您先绑定微信']);
 
+  host.answer('UMSocial.weixinAuth', JSON.stringify({ openid: 'wx-1' }));
   const release = server.hold('POST /new/users/third');
   await pressTwice('去绑定');
   release();

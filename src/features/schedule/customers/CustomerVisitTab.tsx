@@ -16,6 +16,10 @@ interface Props {
 const BLURS = ['', '?imageMogr2/blur/80x80/thumbnail/50x50', '?imageMogr2/blur/90x90/thumbnail/50x50'];
 
 export class CustomerVisitTab extends CustomerTab<CustomerVisit, Pick<VisitorPage, 'hideList' | 'v'>, Props> {
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override getDataByApi(isMore: boolean) {
     return getVisitorListAPI(this.cursor(isMore));
   }

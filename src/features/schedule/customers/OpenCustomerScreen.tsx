@@ -23,6 +23,10 @@ export class OpenCustomerScreen extends InitScreen<'OpenCustomer', State> {
   private readonly shopApproval = createRef<ShopApprovalFlow>();
   private isOpened = false;
 
+  override onMount() {
+    this.listen('userInfoChange', this.reInit);
+  }
+
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back title="客情管理" style={styles.header} />;
   }

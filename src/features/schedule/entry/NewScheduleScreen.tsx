@@ -52,7 +52,7 @@ export class NewScheduleScreen extends Screen<'NewSchedule', State> {
   }
 
   override onMount() {
-    this.listen('choiceClerk', ({ choiceInfo, isAssign }) =>
+    this.listenOnTop('choiceClerk', ({ choiceInfo, isAssign }) =>
       isAssign ? this.setState({ assignee: choiceInfo }) : this.setState({ follower: choiceInfo }),
     );
   }
@@ -74,7 +74,7 @@ export class NewScheduleScreen extends Screen<'NewSchedule', State> {
   override renderBody() {
     const { content, remark, date, time, switchValue, assignee, follower } = this.state;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <ParagraphInput
           placeholder="请输入日程详情..."
           value={content}
@@ -160,7 +160,7 @@ export class NewScheduleScreen extends Screen<'NewSchedule', State> {
   private readonly _onSave = this.nav.sendAndLeave(async () => {
     const { content, remark, date, time, switchValue, assignee, follower } = this.state;
     const { edited } = this;
-    if (!edited && !content) return Alert.alert('请填写日程详情');
+    if (!edited && !content) return Alert.alert('请填写日程详情', undefined, [{ text: '确定' }]);
     const draft = {
       content,
       time: startTime(date, time),
@@ -191,7 +191,7 @@ function PersonSlot({ title, person, isAssign }: { title: string; person?: UserI
       title={title}
       onPress={() => navigation.push('ChoiceClerk', { isAssign, isFilter: false })}
     >
-      <AddAvatar diameter={33} source={person?.avatar} />
+      <AddAvatar diameter={33} source={person && { uri: person.avatar || undefined }} />
     </SettingRow>
   );
 }

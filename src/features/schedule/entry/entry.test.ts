@@ -44,7 +44,7 @@ test('empty details and a refusal both keep the form usable', async () => {
   const saved = hear('newSchedule');
   await open('NewSchedule');
   await press('保存');
-  expect(alert).toHaveBeenCalledWith('请填写日程详情');
+  expect(alert).toHaveBeenCalledWith('请填写日程详情', undefined, [{ text: '确定' }]);
 
   const restore = server.fail(`PUT ${ENTRY}`, { msg: '该时段已约满' });
   await type(DETAILS, '看稿');
@@ -82,6 +82,12 @@ test('the user cannot be invited, and a second tap on a person closes nothing mo
   await type(DETAILS, '看稿');
   await press('保存');
   expect(server.bodies(`PUT ${ENTRY}`)).toMatchObject([{ targetId: '0', followerId: '10017' }]);
+});
+
+test('a chosen person without an avatar takes the place of "添加成员"', async () => {
+  await open('NewSchedule');
+  await fire('choiceClerk', { choiceInfo: { userId: '5' }, isAssign: true });
+  expect(screen.getAllByLabelText('添加成员')).toHaveLength(1);
 });
 
 test('"编辑" waits for the entry, and one delete closes the editor and the detail', async () => {

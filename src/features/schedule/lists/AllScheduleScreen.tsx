@@ -22,6 +22,16 @@ export class AllScheduleScreen<Route extends RouteName = 'AllSchedule'> extends 
   Route,
   DaySection
 > {
+  /** An entry has changed, so the days that are held give way to the next answer. */
+  private isOutdated = false;
+
+  override onMount() {
+    this.listen('editSchedule', () => {
+      this.isOutdated = true;
+      this.reInit();
+    });
+  }
+
   override renderHeader() {
     return (
       <CommonWithoutBottomLineNavBar
@@ -37,7 +47,7 @@ export class AllScheduleScreen<Route extends RouteName = 'AllSchedule'> extends 
 
   override getDataByApi(isMore: boolean) {
     const { list } = this.state;
-    if (list.length === 0) return this.requestEntries(AFTER);
+    if (list.length === 0 || (this.isOutdated && !isMore)) return this.requestEntries(AFTER);
     return isMore
       ? this.requestEntries(AFTER, list.at(-1)?.data.at(-1)?.time)
       : this.requestEntries(BEFORE, list[0]?.data[0]?.time);
@@ -45,10 +55,14 @@ export class AllScheduleScreen<Route extends RouteName = 'AllSchedule'> extends 
 
   override onRefreshSuccess({ data = [], hasMore, listCount }: DaySectionsBody): ListPatch<DaySection> {
     const held = this.state;
+    if (held.list.length === 0 || this.isOutdated) {
+      this.isOutdated = false;
+      return { list: data, hasMore: !!hasMore, listCount };
+    }
+    // A page of earlier entries says nothing about later ones.
     return {
       list: joinSections(data, held.list),
-      // A page of earlier entries says nothing about later ones.
-      hasMore: held.list.length === 0 ? !!hasMore : held.hasMore,
+      hasMore: held.hasMore,
       listCount: held.listCount + listCount,
     };
   }

@@ -5,10 +5,6 @@ import { UncertainScheduleRow } from './scheduleRows';
 
 /** The entries without a time, by the day of their creation. */
 export class RemindScheduleScreen extends AllScheduleScreen<'RemindSchedule'> {
-  override onMount() {
-    this.listen('editSchedule', this.reInit);
-  }
-
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back bottomLine title="待定日程" />;
   }

@@ -133,6 +133,7 @@ export class RawCalendarSettingScreen extends Screen<'CalendarSetting', State> {
       }));
     },
     (field) => field,
+    (_field, on) => on,
   );
 
   private readonly _choose = oneAtATime(

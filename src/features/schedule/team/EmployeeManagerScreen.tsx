@@ -13,6 +13,7 @@ import { toastFailure } from '@/app/toast';
 import { ChoiceListDialog } from '@/components/dialogs/ChoiceListDialog';
 import { colors } from '@/components/styles';
 import { Dialog, FooterAction, PillButton, Screen } from '@/components/uiKit';
+import { teamChanged } from '@/features/company/team/teamChanged';
 import { TeamAction } from '@/features/company/team/teamRules';
 import { shareInvitation } from './shareInvitation';
 import { MemberRow, ShopHeading } from './teamRows';
@@ -120,8 +121,9 @@ export class EmployeeManagerScreen extends Screen<'EmployeeManager', State> {
   }
 
   private async reloadAfter(res: ApiResponse) {
-    if (res.isOk) await this.load();
-    else toastFailure(res);
+    if (!res.isOk) return toastFailure(res);
+    teamChanged();
+    await this.load();
   }
 
   private choose(member: Member, action: number) {
@@ -136,6 +138,7 @@ export class EmployeeManagerScreen extends Screen<'EmployeeManager', State> {
     async ({ userId = '', companyId = '' }: Member, action: number) =>
       this.reloadAfter(await putManageClerkAPI(userId, action, companyId)),
     ({ userId }) => userId,
+    (_member, action) => action,
   );
 
   private readonly _transfer = oneAtATime(async ({ userId = '', companyId = '' }: Member) => {

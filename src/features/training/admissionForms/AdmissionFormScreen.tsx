@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { withProgress } from '@/app/progress';
 import { isOne } from '@/app/records/common';
 import { toastMessage } from '@/app/toast';
@@ -36,7 +37,7 @@ export abstract class AdmissionFormScreen extends CultivationFormScreen<
   }
 
   override onMount() {
-    this.listen('AdmissionEdit', this.change);
+    this.listenOnTop('AdmissionEdit', this.change);
   }
 
   override renderFloatViews(): ReactNode {
@@ -76,6 +77,7 @@ export abstract class AdmissionFormScreen extends CultivationFormScreen<
     if (!res.isOk) return toastMessage(res);
     if (isOne(res.data.data?.publicLimit)) return this.setState({ releaseData: res.data.data });
     this.isSpent = true;
+    void renewOwnRecord();
     this.nav.push('AdmissionsSuccess');
   }
 

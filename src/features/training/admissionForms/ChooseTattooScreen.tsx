@@ -18,6 +18,10 @@ import { TeacherOf, type Teacher } from '../types';
 
 /** Picks the teacher of an admission post among the shop's tattooists. */
 export class ChooseTattooScreen extends WhiteListScreen<'ChooseTattoo', Teacher, { showsTaken?: boolean }> {
+  override onMount() {
+    this.listen('changeMessage', this.reInit);
+  }
+
   override getDataByApi() {
     const type = this.isForClass ? TeacherOf.class : TeacherOf.apprentices;
     return getTeacherSelectList({ companyId: this.ownerInfo.companyId, type });

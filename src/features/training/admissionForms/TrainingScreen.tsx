@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { RowInput, RowLink } from '@/components/forms/rows';
 import { TipBand } from '@/components/forms/TipBand';
@@ -62,6 +61,7 @@ export class TrainingScreen extends AdmissionFormScreen {
       <>
         <DatePickerDialog
           large
+          restarts
           visible={this.state.timeShow}
           onCancel={this._hideDates}
           onConfirm={this._takeDate}
@@ -71,11 +71,7 @@ export class TrainingScreen extends AdmissionFormScreen {
     );
   }
 
-  private readonly _askForDate = () => {
-    // The keyboard would cover the wheels.
-    Keyboard.dismiss();
-    this.setState({ timeShow: true });
-  };
+  private readonly _askForDate = () => this.setState({ timeShow: true });
 
   private readonly _hideDates = () => this.setState({ timeShow: false });
 

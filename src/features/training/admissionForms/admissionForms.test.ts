@@ -1,3 +1,4 @@
+import { getOwnerInfo } from '@/app/store/store';
 import {
   fire,
   fireEvent,
@@ -67,6 +68,7 @@ test('a post that comes too soon keeps its form, and then goes out once', async 
     },
   ]);
   expect(lastPush()?.name).toBe('AdmissionsSuccess');
+  expect(getOwnerInfo().isPublicCultivation).toBe(1);
 });
 
 test('the date wheels snap early and stay inside their lists; a class sends only its own fields', async () => {

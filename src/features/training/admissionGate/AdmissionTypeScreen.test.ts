@@ -35,6 +35,16 @@ test('Android’s back key closes an open letter, and belongs to the host again 
   listen.mockRestore();
 });
 
+test('a success page keeps Android’s back key only while it is on top', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await open('ReleaseSuccess', { platform: 'android' });
+  const takesKey = () => listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
+  expect(takesKey()).toBe(true);
+  await open('RecommendTraining');
+  expect(takesKey()).toBe(false);
+  listen.mockRestore();
+});
+
 test('the phone comes before the letter', async () => {
   await launch({ user: 'tattooist', userInfo: { noBindPhone: true } });
   host.answer('UMOneKeyLogin.oneKeyLogin', '1');

@@ -13,7 +13,7 @@ abstract class SuccessScreen extends WhiteScreen {
   protected abstract readonly buttonText: string;
 
   override onMount() {
-    this.lifetime.add(takeBackKey());
+    this.lifetime.add(takeBackKey(this.nav));
   }
 
   override renderHeader() {

@@ -1,3 +1,4 @@
+import { getOwnerInfo } from '@/app/store/store';
 import {
   fire,
   host,
@@ -57,6 +58,7 @@ test('a tattooist has a fixed base; the form survives a refusal and goes out onc
     },
   ]);
   expect(lastPush()?.name).toBe('ReleaseSuccess');
+  expect(getOwnerInfo().isPublicCultivation).toBe(1);
 });
 
 test('a user without a phone is sent to bind one, even from an empty form', async () => {

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { navigation } from '@/app/navigation/navigation';
+import { renewOwnRecord } from '@/app/ownRecord';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { withProgress } from '@/app/progress';
 import { regionName } from '@/app/regions';
@@ -35,7 +36,7 @@ export class ConsultDataScreen extends CultivationFormScreen<'ConsultData', Cons
   }
 
   override onMount() {
-    this.listen('ConsultDataEdit', this.change);
+    this.listenOnTop('ConsultDataEdit', this.change);
   }
 
   override getHeaderProps() {
@@ -46,7 +47,7 @@ export class ConsultDataScreen extends CultivationFormScreen<'ConsultData', Cons
     const { age, gradeStr = '', city, learningTimeStr = '', learningBasedStr = '', wxNum } = this.state.form;
     const hasFixedBase = isTattoo(this.ownerInfo);
     return (
-      <Body>
+      <Body automaticallyAdjustKeyboardInsets>
         <FormRows>
           <RowInput
             label="年龄"
@@ -115,6 +116,7 @@ export class ConsultDataScreen extends CultivationFormScreen<'ConsultData', Cons
     const res = await withProgress(this.showProgress, putCultivation(CULTIVATION_POST, fields), '正在上传');
     if (!res.isOk) return toastFailure(res);
     this.isSpent = true;
+    void renewOwnRecord();
     this.nav.push('ReleaseSuccess');
   }
 }

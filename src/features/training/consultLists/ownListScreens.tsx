@@ -18,6 +18,7 @@ abstract class OwnConsultsScreen extends CultivationListScreen<never, Consultati
 export class MyConsultList extends OwnConsultsScreen {
   override onMount() {
     this.listen('EVENT_CULTIVATION_CLOSE', this.reloadFromTop);
+    this.listen('deleteConsulting', this.reInit);
   }
 
   override renderHeader() {
@@ -31,6 +32,7 @@ export class MyConsultList extends OwnConsultsScreen {
 export class StudyTattooScreen extends OwnConsultsScreen {
   override onMount() {
     this.listen('EVENT_CULTIVATION_CLOSE', this.reInit);
+    this.listen('deleteConsulting', this.reInit);
   }
 
   override renderHeader() {

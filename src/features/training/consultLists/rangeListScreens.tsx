@@ -52,7 +52,7 @@ abstract class RangeListScreen<Route extends RouteName> extends CultivationListS
 
   private showRange(type: number) {
     this.setState({ type });
-    this.reloadFromTop();
+    this.requery();
   }
 }
 

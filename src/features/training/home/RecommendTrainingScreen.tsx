@@ -161,8 +161,9 @@ export class RecommendTrainingScreen extends SectionListScreen<
 
   private readonly _showRegion = (region: RegionChoice | undefined) => {
     this.setState({ region, showsDropdown: false });
+    this.beginQuery();
     this.scrollToOffset({ offset: 0, animated: false });
-    this.reInit();
+    this.pull();
   };
 }
 

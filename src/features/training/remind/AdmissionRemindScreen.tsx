@@ -93,14 +93,22 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
     return res.isOk;
   };
 
-  private readonly _switchPush = oneAtATime((isOn: boolean) => this.turn('cultivationPushTip', isOn));
+  private readonly _switchPush = oneAtATime(
+    (isOn: boolean) => this.turn('cultivationPushTip', isOn),
+    undefined,
+    (isOn) => isOn,
+  );
 
-  private readonly _switchWeChat = oneAtATime(async (isOn: boolean) => {
-    if (!isOn) return this.turn('cultivationWxTip', false);
-    const link = await this._getAuto();
-    if (link?.isBindWX && link.isBindFuWuHao) await this._setting('cultivationWxTip', true);
-    else if (link) this.setState({ showsDialog: true });
-  });
+  private readonly _switchWeChat = oneAtATime(
+    async (isOn: boolean) => {
+      if (!isOn) return this.turn('cultivationWxTip', false);
+      const link = await this._getAuto();
+      if (link?.isBindWX && link.isBindFuWuHao) await this._setting('cultivationWxTip', true);
+      else if (link) this.setState({ showsDialog: true });
+    },
+    undefined,
+    (isOn) => isOn,
+  );
 
   private readonly _enter = oneAtATime(async () => {
     await this._setting('cultivationWxTip', true);

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { toast } from '@/app/toast';
+import { useBlurWithKeyboard } from '@/components/inputs/keyboard';
 import { replyPlaceholder } from '@/components/inputs/replyPlaceholder';
 import type { Input } from '@/components/uiKit';
 import type { Player, ThreadComment } from '../types';
@@ -10,25 +11,37 @@ export interface CommentBarHandle {
   replyTo(comment: ThreadComment): void;
 }
 
+interface Draft {
+  text?: string;
+  /** Who wrote the comment that it answers. */
+  answered?: Player;
+}
+
 const MAX_LENGTH = 120;
+const EMPTY = { text: '', answered: undefined };
 
 /** The field of a thread's comment bar. Losing the focus empties it, so it holds text only while it has the focus. */
 export function useReplyField(ref: Ref<CommentBarHandle> | undefined, placeholder?: string) {
   const field = useRef<Input>(null);
-  const [text, setText] = useState('');
-  const [answered, setAnswered] = useState<Player>();
+  const [draft, setDraft] = useState<Draft>(EMPTY);
+  const { text, answered } = draft;
+  /** What a request that ends later finds in the field. */
+  const latest = useRef(draft);
+  useBlurWithKeyboard(field);
+
+  function change(changes: Draft) {
+    latest.current = { ...latest.current, ...changes };
+    setDraft(latest.current);
+  }
 
   useImperativeHandle(ref, () => ({
     replyTo({ userInfo }) {
-      setAnswered(userInfo);
+      change({ answered: userInfo });
       field.current?.focus();
     },
   }));
 
-  function reset() {
-    setText('');
-    setAnswered(undefined);
-  }
+  const reset = () => change(EMPTY);
 
   return {
     text,
@@ -39,13 +52,16 @@ export function useReplyField(ref: Ref<CommentBarHandle> | undefined, placeholde
       maxLength: MAX_LENGTH,
       value: text,
       placeholder: replyPlaceholder(answered?.nickname, placeholder),
-      onChangeText: setText,
+      onChangeText: (typed: string) => change({ text: typed }),
       onBlur: reset,
     },
+    /** Of the render that sent the text. The user may have begun another comment since. */
     onPosted: () => {
       toast('发布成功！');
-      reset();
-      Keyboard.dismiss();
+      if (latest.current === draft) {
+        reset();
+        Keyboard.dismiss();
+      } else if (latest.current.text === text) change({ text: '' });
     },
   };
 }

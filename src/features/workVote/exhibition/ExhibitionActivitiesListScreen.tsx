@@ -6,6 +6,8 @@ import { ExhibitionItem } from './ExhibitionItem';
 interface Props {
   /** Takes effect at the next refresh. */
   keyword: ExhibitionFilter;
+  /** The rows of this filter show now. */
+  onListed: (filter: ExhibitionFilter) => unknown;
 }
 
 export class ExhibitionActivitiesListScreen extends ListScreen<never, Exhibition, object, Props> {
@@ -25,6 +27,10 @@ export class ExhibitionActivitiesListScreen extends ListScreen<never, Exhibition
   override onRefreshSuccess(envelope: Envelope) {
     this.shownFilter = this.askedFilter;
     return super.onRefreshSuccess(envelope);
+  }
+
+  override afterRef() {
+    this.props.onListed(this.shownFilter ?? {});
   }
 
   override _getSeparatorHeight() {

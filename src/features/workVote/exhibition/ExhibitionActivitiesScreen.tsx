@@ -53,7 +53,7 @@ export class ExhibitionActivitiesScreen extends Screen<'ExhibitionActivities', S
       <>
         <FilterBar cells={cells} style={styles.bar} />
         <View style={commonStyles.fill}>
-          <ExhibitionActivitiesListScreen ref={this.list} keyword={searchKey} />
+          <ExhibitionActivitiesListScreen ref={this.list} keyword={searchKey} onListed={this._nameCountry} />
           {open && this.renderPanel(open)}
         </View>
       </>
@@ -94,6 +94,12 @@ export class ExhibitionActivitiesScreen extends Screen<'ExhibitionActivities', S
     if (res.isOk) this.setState({ places: Array.isArray(res.data.data) ? res.data.data : [] });
   }
 
+  /** A country chosen without a city takes effect with the next load, whatever that is for. */
+  private readonly _nameCountry = ({ sponsorCountry, sponsorCity }: ExhibitionFilter) => {
+    if (sponsorCountry && !sponsorCity)
+      this.setState(({ titles }) => ({ titles: { ...titles, sponsorCountry } }));
+  };
+
   private choose(key: MenuKey, item: MenuItem) {
     const searchKey = withChoice(this.state.searchKey, key, item);
     // A country waits for its city.
@@ -107,7 +113,7 @@ export class ExhibitionActivitiesScreen extends Screen<'ExhibitionActivities', S
       titles: { ...this.state.titles, [key]: title },
       openMenu: undefined,
     });
-    this.list.current?.reloadFromTop();
+    this.list.current?.requery();
   }
 }
 

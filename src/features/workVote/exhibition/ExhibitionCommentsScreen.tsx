@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getExhibitionDetailCommentAPI } from '@/app/api/exhibitions';
+import { sentLength } from '@/app/http/encoding';
 import { LatestRequest } from '@/app/LatestRequest';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Comment } from '@/app/records/comment';
@@ -25,6 +26,8 @@ export class ExhibitionCommentsScreen extends ExhibitionScreen<State> {
   private readonly list = createRef<FlatList<Comment>>();
   private readonly bar = createRef<CommentBarHandle>();
   private readonly firstPages = new LatestRequest(this.lifetime);
+  /** The offset of the next page. New comments push held ones onto it, so it may lie beyond the rows held. */
+  private offset = 0;
 
   override getInitState(): State {
     return { comments: [], count: 0 };
@@ -79,6 +82,7 @@ export class ExhibitionCommentsScreen extends ExhibitionScreen<State> {
     const res = await getExhibitionDetailCommentAPI(this.navigationParams._id);
     if (!res.isOk || !isCurrent()) return 0;
     const { list = [], count = 0 } = res.data.data ?? {};
+    this.offset = sentLength(list);
     await this.setAsyncState({ comments: list, count });
     return list.length;
   }
@@ -90,12 +94,19 @@ export class ExhibitionCommentsScreen extends ExhibitionScreen<State> {
 
   private readonly _loadMore = oneAtATime(async () => {
     const { comments, count } = this.state;
-    if (comments.length === 0 || count <= comments.length) return;
-    const res = await getExhibitionDetailCommentAPI(this.navigationParams._id, comments.length);
-    // A new first page has made this one's offset meaningless.
-    if (!res.isOk || this.state.comments !== comments) return;
     const isNew = ({ _id }: Comment) => !comments.some((held) => held._id === _id);
-    await this.setAsyncState({ comments: [...comments, ...(res.data.data?.list ?? []).filter(isNew)] });
+    let added: Comment[] = [];
+    // A list that has not grown never reports its end, so a page of repeats leads on to the next.
+    while (added.length === 0 && comments.length > 0 && comments.length < count) {
+      const res = await getExhibitionDetailCommentAPI(this.navigationParams._id, this.offset);
+      // A new first page has made this one's offset meaningless.
+      if (!res.isOk || this.state.comments !== comments) return;
+      const page = res.data.data?.list ?? [];
+      if (sentLength(page) === 0) return;
+      this.offset += sentLength(page);
+      added = page.filter(isNew);
+    }
+    if (added.length > 0) await this.setAsyncState({ comments: [...comments, ...added] });
   });
 
   private readonly _renderComment = ({ item }: Row<Comment>) => (

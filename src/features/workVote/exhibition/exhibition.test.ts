@@ -4,11 +4,13 @@ import {
   open,
   pressAll,
   pressTwice,
+  pullToRefresh,
   pushes,
   reachEnd,
   screen,
   server,
   settle,
+  texts,
   toasts,
   type,
 } from '@sandbox/testing';
@@ -25,6 +27,14 @@ test('a change of country clears the city', async () => {
   await pressAll('上海', '全部');
   expect(lastQuery()).toMatchObject({ sponsorCountry: '' });
   expect(lastQuery()).not.toHaveProperty('sponsorCity');
+});
+
+test('the place tab names a country without a city once its rows are listed', async () => {
+  await open('ExhibitionActivities');
+  await pressAll('举办地', '中国', '上海', '上海', '日本', '关闭弹窗');
+  expect(texts()).toContain('上海');
+  await pullToRefresh();
+  expect([texts().includes('上海'), texts().includes('日本')]).toEqual([false, true]);
 });
 
 test('further pages keep the filter of their first page', async () => {
@@ -77,6 +87,15 @@ test('comments are paged until their count is reached, and a failed page is aske
   await reachEnd();
   await reachEnd();
   expect(server.requests(COMMENTS).map(({ query }) => query.index)).toEqual(['0', '20', '20']);
+});
+
+test('a page of comments that new ones have pushed down leads on to the next', async () => {
+  const COMMENTS = `${DETAIL}/comment`;
+  const held = [{ _id: 'a' }, { _id: 'b' }];
+  server.reply(COMMENTS, ({ query }) => ({ list: query.index === '4' ? [{ _id: 'c' }] : held, count: 3 }));
+  await open('ExhibitionComments');
+  await reachEnd();
+  expect(screen.getAllByLabelText(/点赞/)).toHaveLength(3);
 });
 
 test('a further page of comments is dropped when a post has reloaded the first', async () => {

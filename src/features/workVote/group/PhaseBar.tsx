@@ -21,7 +21,7 @@ const PHASES = [
   { label: '奖项公布', status: GroupStatus.voting, color: phaseColors.voting, motif: 'rose' },
 ] as const;
 
-const RESTING = { color: colors.placeholder, motif: 'mandala' } as const;
+const RESTING = { color: '#838383', motif: 'mandala' } as const;
 
 export function PhaseBar({ group }: { group: WorkVote }) {
   return (

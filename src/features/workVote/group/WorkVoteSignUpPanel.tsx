@@ -6,7 +6,6 @@ import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
 import type { UserInfo } from '@/app/records/user';
 import { isBindPhone } from '@/app/roles';
 import { toastError } from '@/app/toast';
-import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { PillButton, TextButton } from '@/components/uiKit';
 import { TickRow } from '../components/TickRow';
@@ -25,11 +24,10 @@ const askToWait = () => toastError('请耐心等待比赛开始');
 export function WorkVoteSignUpPanel({ data, ownerInfo }: Props) {
   const [agreed, setAgreed] = useState(false);
   const nav = useNav();
-  const bindPhone = useOneAtATime(() => bindPhoneByOneKeyLogin(nav));
   const isEarly = data.status === GroupStatus.notStarted;
 
   function signUp() {
-    if (!isBindPhone(ownerInfo)) void bindPhone();
+    if (!isBindPhone(ownerInfo)) void bindPhoneByOneKeyLogin(nav);
     else if (isEarly) askToWait();
     else if (agreed) navigation.push('WorkVoteSignUp', { workVoteId: data.workVoteId });
   }

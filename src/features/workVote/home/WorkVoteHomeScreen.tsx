@@ -1,14 +1,14 @@
-import { Keyboard, StatusBar, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { gold } from '@/assets/workVote/contestColors';
+import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { WorkVoteTipDialog } from '@/components/dialogs/WorkVoteTipDialog';
 import { FormBody } from '@/components/forms/FormBody';
 import { navBarMetrics, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ArrowLink, NetImage, type ScrollEvent } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
 import { ContestService } from '../components/ContestService';
 import { GroupCard } from '../components/GroupCard';
 import { HOME_EXITS, phaseLine, startLine } from '../components/groupCardRules';
@@ -26,6 +26,7 @@ interface State {
 
 export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteHomeNew', ContestHome, State> {
   private readonly offset = new ScrollOffset();
+  private readonly statusBar = new StatusBarHold(this.lifetime);
   private readonly searches = new LatestRequest(this.lifetime);
 
   override onMount() {
@@ -49,12 +50,7 @@ export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteH
   override renderBody() {
     const { banner, rule, list = [] } = this.state.data ?? {};
     return (
-      <FormBody
-        automaticallyAdjustKeyboardInsets
-        scrollEventThrottle={200}
-        contentContainerStyle={styles.content}
-        onScroll={this._onScroll}
-      >
+      <FormBody scrollEventThrottle={16} contentContainerStyle={styles.content} onScroll={this._onScroll}>
         {banner ? (
           <>
             <NetImage source={banner} style={styles.banner} />
@@ -123,8 +119,7 @@ export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteH
     const { y } = nativeEvent.contentOffset;
     if (y < 0) return;
     this.offset.set(y);
-    if (isIOS && y === 0) StatusBar.setBarStyle('light-content');
-    if (isIOS && y >= FADE_DISTANCE / 2) StatusBar.setBarStyle('default');
+    this.statusBar.onScroll(y, FADE_DISTANCE / 2);
   };
 }
 

@@ -12,6 +12,7 @@ import type { WorkVoteGradeFeed } from '../types';
 import { getWorkVoteGradeFeedListAPI, postWorkVoteGradeFeedScoreFinishAPI } from '../workVoteApi';
 import { WorkVoteGradeFeedItem } from './entryRows';
 import { JudgeListScreen } from './JudgeListScreen';
+import { marksAccepted } from './marksUnderWay';
 
 interface State {
   /** The group's scores have been submitted. */
@@ -78,6 +79,7 @@ export class WorkVoteMarkListScreen extends JudgeListScreen<'WorkVoteMarkList', 
   };
 
   private readonly _submit = oneAtATime(async () => {
+    if (!(await marksAccepted())) return;
     const res = await postWorkVoteGradeFeedScoreFinishAPI(this.navigationParams.workVoteId);
     if (!res.isOk) return toastFailure(res);
     toast('提交成功');

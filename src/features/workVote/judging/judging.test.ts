@@ -22,17 +22,33 @@ test.each([
   expect(typed.map(scoreFault)).toEqual(typed.map(() => fault));
 });
 
-test('the first score is created once, and a later one is a change even without the reload', async () => {
+test('the first score is created once, and each later one is a change even without the reload', async () => {
   await open('WorkVoteMarkDetail');
   server.fail(DETAIL);
   const release = server.hold(`POST ${SCORE}`);
-  await score('85.');
-  await score('86');
+  for (const text of ['85.', '85.', '86', '58']) await score(text);
   release();
   await settle();
   await score('90');
   expect(server.bodies(`POST ${SCORE}`)).toEqual([{ _id: unscored, score: '85.' }]);
-  expect(server.bodies(`PUT ${SCORE}`)).toEqual([{ _id: unscored, score: '90' }]);
+  expect(server.bodies(`PUT ${SCORE}`).map((body) => body.score)).toEqual(['58', '90']);
+});
+
+test.each([
+  ['accepted', [`POST ${SCORE}`, `PUT ${SCORE}`, `POST ${SCORE}/finish`]],
+  ['refused', [`POST ${SCORE}`, `PUT ${SCORE}`]],
+])("a group's submission waits for the scores under way, which are then %s", async (answer, expected) => {
+  await open('WorkVoteMarkDetail');
+  const release = server.hold(`POST ${SCORE}`);
+  await score('85');
+  await score('58');
+  await open('WorkVoteMarkList');
+  await pressAll('提交该组所有评分', '确定');
+  if (answer === 'refused') server.fail(`PUT ${SCORE}`);
+  release();
+  await settle();
+  const sent = server.sent.filter(({ path }) => path.startsWith(SCORE));
+  expect(sent.map(({ method, path }) => `${method} ${path}`)).toEqual(expected);
 });
 
 test('a late reload does not bring the scored entry back', async () => {

@@ -36,6 +36,7 @@ export class WorkVoteMineScreen extends ContestListScreen<'WorkVoteMine', WorkVo
   override onMount() {
     this.listen('saveProgress', this.reInit);
     this.listen('changeProgress', this.reInit);
+    this.listen('submitWorkVoteSuccess', this.reInit);
   }
 
   override renderHeader() {

@@ -66,7 +66,7 @@ export class WorkVoteSearchScreen extends ContestListScreen<
   private readonly _search = (keyword?: string) => {
     Keyboard.dismiss();
     this.setState({ keyword });
-    this.reloadFromTop();
+    this.requery();
   };
 }
 

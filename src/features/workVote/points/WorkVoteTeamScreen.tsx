@@ -49,6 +49,10 @@ export class WorkVoteTeamScreen extends ContestListScreen<
     return styles.white;
   }
 
+  override getListProps() {
+    return { ...super.getListProps(), automaticallyAdjustKeyboardInsets: true };
+  }
+
   override _getHeaderComponent() {
     return (
       <>

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { navigation } from '@/app/navigation/navigation';
 import type { OrderBill } from '@/app/records/bill';
 import { toastError, toastFailure } from '@/app/toast';
 import { FormBody } from '@/components/forms/FormBody';
@@ -9,6 +10,7 @@ import { ContestService, type ContestServiceHandle } from '../components/Contest
 import { FREE_SIGN_UP, type Enroll, type EnrollFee, type EnrollField, type EnrollHistory } from '../types';
 import {
   getWorkVoteEnrollAPI,
+  getWorkVoteUsersEnrollAPI,
   getWorkVoteUsersEnrollHistoryAPI,
   postEnrollAPI,
   postEnrollFreeAPI,
@@ -35,6 +37,9 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
   }
 
   override onMount() {
+    void this.leavesForOwnSignUp();
+    // The payment of a form that was left may be confirmed only now.
+    this.listen('saveProgress', () => void this.leavesForOwnSignUp());
     void this.loadFee();
     void this.loadHistory();
   }
@@ -45,7 +50,7 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
 
   override renderBody() {
     return (
-      <FormBody automaticallyAdjustKeyboardInsets>
+      <FormBody>
         <EnrollHead user={this.ownerInfo} />
         {this.rows.map((row) =>
           row.isFixed ? (
@@ -105,7 +110,17 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
     this.setState({ history: (res.isOk && res.data.data) || {} });
   }
 
+  /** A group goes on taking sign-ups after the user's own, which must not be paid for twice. */
+  private async leavesForOwnSignUp() {
+    const { workVoteId } = this.navigationParams;
+    const res = await getWorkVoteUsersEnrollAPI(workVoteId);
+    if (!res.isOk || !res.data.data?.identifier) return false;
+    if (this.close(false)) navigation.push('WorkVoteMySignUp', { workVoteId });
+    return true;
+  }
+
   private readonly _check = () => {
+    if (this.payDialog.current?.resume()) return;
     const gap = firstGap(this.rows);
     if (gap) return toastError(gap);
     if (!this.state.enrollFee) return this.loadFee();
@@ -119,6 +134,7 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
   };
 
   private readonly _signUp = this.nav.sendAndLeave(async () => {
+    if (await this.leavesForOwnSignUp()) return;
     const { workVoteId } = this.navigationParams;
     const enroll = enrollOf(this.rows);
     if (this.state.enrollFee?.type === FREE_SIGN_UP) {

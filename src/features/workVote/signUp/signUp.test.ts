@@ -1,6 +1,8 @@
 import {
   advance,
+  fire,
   host,
+  lastPush,
   launch,
   open,
   press,
@@ -62,7 +64,7 @@ test('a paid sign-up makes one order, and succeeds once when both the poll and t
   await open('WorkVoteSignUp');
 
   const release = server.hold(ENROLL);
-  await pressAll('立即报名', '确认报名', '立即报名', '确认报名');
+  await pressAll('立即报名', '确认报名', '立即报名');
   release();
   await settle();
   expect(server.requests(ENROLL)).toHaveLength(1);
@@ -83,7 +85,10 @@ test('a payment that is reported after the next order was made still signs up, s
   let answerPay = (_result: string) => {};
   host.answer('Pay.toPayClient', () => new Promise((resolve) => (answerPay = resolve)));
   await open('WorkVoteSignUp');
-  await pressAll('立即报名', '确认报名', '确定支付', '立即报名', '确认报名');
+  await pressAll('立即报名', '确认报名', '确定支付', '立即报名');
+  expect(texts()).toContain('你已完成支付？');
+  expect(server.requests(ENROLL)).toHaveLength(1);
+  await pressAll('关闭', '立即报名', '确认报名');
   expect(server.requests(ENROLL)).toHaveLength(2);
 
   server.world.bills.pay(server.world.bills.all.at(-2)?.bill_id);
@@ -92,6 +97,22 @@ test('a payment that is reported after the next order was made still signs up, s
   expect(toasts()).toEqual(['报名成功']);
   expect(stack()).toEqual(['WorkVoteSignUpSuccess']);
 });
+
+test.each(['opens', 'sends', 'hears'])(
+  'a form that %s after the sign-up was paid makes no order',
+  async (when) => {
+    const mine = 'GET /new/workVote/users/enroll';
+    if (when === 'opens') server.reply(mine, { identifier: '007' });
+    await open('WorkVoteSignUp', { user: 'tattooist' });
+    if (when !== 'opens') server.reply(mine, { identifier: '007' });
+    if (when === 'sends') await pressAll('立即报名', '确认报名');
+    if (when === 'hears') await fire('saveProgress');
+    expect([server.requests(ENROLL), lastPush()]).toMatchObject([
+      [],
+      { name: 'WorkVoteMySignUp', params: { workVoteId: 'group-oriental' } },
+    ]);
+  },
+);
 
 test('a missing fee is asked for again, and a free sign-up needs no payment', async () => {
   server.fail('GET /new/workVote/enroll');

@@ -1,9 +1,11 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { needPermissionsAndroid } from '@/app/deviceInfo';
+import { mayReadStorage, needPermissionsAndroid } from '@/app/deviceInfo';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
-import { logError } from '@/app/log';
+import { useNav } from '@/app/navigation/ScreenNav';
+import { forOneUser } from '@/app/ownRecord';
 import { withProgress, type OnProgress } from '@/app/progress';
 import { toastError, toastFailure } from '@/app/toast';
 import { asLocalPicture, imageUrl, type PictureEntry } from '@/app/upload/pictures';
@@ -15,7 +17,6 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { colors, commonStyles } from '@/components/styles';
 import { EventBus, Input, NetImage, PillButton, Touchable } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
-import { photoLibrary } from '@/platform/photoLibrary';
 import { useReplyField, type CommentBarHandle } from '../components/useReplyField';
 import { postWorkVoteGradeFeedCommentAPI } from '../workVoteApi';
 
@@ -28,32 +29,32 @@ interface Props {
 }
 
 /** Answers the picture's URL; or nothing, and the user has been told why. */
-async function upload(uri: string, onLoading: OnProgress) {
+const upload = forOneUser(async (uri: string, onLoading: OnProgress) => {
   const token = await requestUploadToken(undefined, '图片非法上传，请联系客服！');
   if (token === undefined) return undefined;
   const key = await withProgress(onLoading, uploadByForm({ uri }, token), '正在上传');
   if (!key) toastError('上传失败，请重试或者查看网络！');
   return key && imageUrl(key);
-}
+});
 
 export function CommentBar({ _id, submitSucc, onLoading, ref }: Props) {
+  const nav = useNav();
   const { text, replyUserId, inputProps, onPosted } = useReplyField(ref, '文字点评...');
   const [picture, setPicture] = useState<string>();
 
   function hold([first]: PictureEntry[]) {
     if (first) setPicture(asLocalPicture(first).uri);
   }
-  useBusEvent('imagePicker', hold);
+  useBusEvent('imagePicker', (pictures) => isPickedFor(nav) && hold(pictures));
 
   const pick = useOneAtATime(async () => {
-    if (isAndroid && needPermissionsAndroid() && !(await photoLibrary.requestStorage().catch(logError)))
-      return;
+    if (isAndroid && needPermissionsAndroid() && !(await mayReadStorage())) return;
     hold(await pickPictures(1));
   });
 
   const send = useOneAtATime(async () => {
     const url = picture && (await upload(picture, onLoading));
-    if (picture ? !url : !text) return;
+    if (nav.isGone || (picture ? !url : !text)) return;
     const res = await postWorkVoteGradeFeedCommentAPI({
       feed_id: _id,
       replyUserId,
@@ -64,7 +65,7 @@ export function CommentBar({ _id, submitSucc, onLoading, ref }: Props) {
     });
     if (!res.isOk) return toastFailure(res);
     onPosted();
-    setPicture(undefined);
+    setPicture((held) => (held === picture ? undefined : held));
     EventBus.fire('markSubmitSuccess');
     submitSucc();
   });

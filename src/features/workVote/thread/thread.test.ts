@@ -73,6 +73,20 @@ test('leaving the field ends a reply; a reply goes out once', async () => {
   expect(texts()).toContain('附议');
 });
 
+test.each([
+  ['another text', () => type('文字点评...', '二'), '文字点评...', '二'],
+  ['another target', () => press(/^线条干净/), '回复 苏青鸾', ''],
+])('the answer to a comment takes away what was sent, and leaves %s', async (_, goOn, field, text) => {
+  await open('WorkVoteComment');
+  await type('文字点评...', '一');
+  const release = server.hold(COMMENT);
+  await press('评论');
+  await goOn();
+  release();
+  await settle();
+  expect(screen.getByPlaceholderText(field).props.value).toBe(text);
+});
+
 test('a picture outlasts a cancelled pick and a failed upload, and goes by form post on Android too', async () => {
   await open('WorkVoteComment', { platform: 'android' });
   await fire('imagePicker', ['/photos/1.jpg']);

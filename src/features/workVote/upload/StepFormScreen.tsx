@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import type { Envelope } from '@/app/http/response';
 import { withoutIndex } from '@/app/lists';
@@ -52,8 +53,8 @@ export abstract class StepFormScreen extends InitScreen<
   }
 
   override onMount() {
-    this.listen('imagePicker', (pictures) => this.imageChanged(pictures));
-    this.listen('cameraVideo', (videos) =>
+    this.listen('imagePicker', (pictures) => isPickedFor(this.nav) && this.imageChanged(pictures));
+    this.listenOnTop('cameraVideo', (videos) =>
       this.setState(({ videoList }) => ({ videoList: videoList.concat(videos) })),
     );
   }
@@ -82,7 +83,7 @@ export abstract class StepFormScreen extends InitScreen<
     const { form } = this;
     const { photoList, videoList, description, source, isSure } = this.state;
     return (
-      <FormBody automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+      <FormBody contentContainerStyle={styles.content}>
         <PhotoSection
           form={form}
           entries={photoList}

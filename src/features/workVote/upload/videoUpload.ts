@@ -1,5 +1,5 @@
 import { UpdateVideo } from '@/app/host/UpdateVideo';
-import { storageKey, uploadByForm } from '@/app/upload/roads';
+import { storageKey, uploadVideoByForm } from '@/app/upload/roads';
 import { COUNTED } from '@/app/upload/uploadPictures';
 import type { UploadTexts } from '@/app/upload/uploadRun';
 import type { VideoRoad } from '@/app/upload/uploadVideos';
@@ -12,7 +12,7 @@ export function videoUpload(refusal?: string) {
   let wasRefused = false;
 
   const videoRoad: VideoRoad = async (video, token) => {
-    if (!isIOS) return uploadByForm({ ...video, uri: video.uri || video.path || '' }, token);
+    if (!isIOS) return uploadVideoByForm({ ...video, uri: video.uri || video.path || '' }, token);
     const key = storageKey(video);
     try {
       wasRefused = String(await UpdateVideo.updateVideo(video, token, key)) !== STORED;

@@ -75,7 +75,7 @@ export class VoteListScreen extends VotingScreen<'VoteList'> {
   override renderBody() {
     const { data } = this.state;
     return (
-      <FormBody automaticallyAdjustKeyboardInsets contentContainerStyle={commonStyles.grow}>
+      <FormBody contentContainerStyle={commonStyles.grow}>
         <SearchRow />
         {data && <AwardBanner {...data} />}
         <View style={columnStyles.columns}>

@@ -15,17 +15,25 @@ import { GuidePage, type PageProps } from './GuidePage';
 export function GuideCity({ type, nextAction }: PageProps<'chengshi'>) {
   const [place, setPlace] = useState(guideStore.data.chengshi);
   const selector = useRef<RegionSelector>(null);
+  const choices = useRef(0);
 
   function locate(replace: boolean) {
+    const choicesBefore = choices.current;
     void getLocatedPlace().then((info) => {
       const located = locatedPlace(info ?? {});
       // The user may have chosen a place while the host was looking.
-      if (hasPlace(located)) setPlace((held) => (replace || !hasPlace(held) ? located : held));
+      const mayReplace = replace && choices.current === choicesBefore;
+      if (hasPlace(located)) setPlace((held) => (mayReplace || !hasPlace(held) ? located : held));
     });
   }
 
   function getCityTopicClassify() {
     if (!hasPlace(place)) locate(false);
+  }
+
+  function choose(choice: Parameters<typeof chosenPlace>[0]) {
+    choices.current += 1;
+    setPlace(chosenPlace(choice));
   }
 
   function locateNow() {
@@ -51,11 +59,7 @@ export function GuideCity({ type, nextAction }: PageProps<'chengshi'>) {
           style={styles.picture}
         />
       </GuidePage>
-      <RegionSelector
-        ref={selector}
-        title="地区选择"
-        onAddressSelected={(choice) => setPlace(chosenPlace(choice))}
-      />
+      <RegionSelector ref={selector} title="地区选择" onAddressSelected={choose} />
     </>
   );
 }

@@ -37,7 +37,7 @@ function NamePage({ type, nextAction, title, hint, input }: NamePageProps) {
   return (
     <GuidePage
       title={title}
-      isValid={name.length >= SHORTEST_NAME}
+      isValid={name.length >= SHORTEST_NAME && name.trim() !== ''}
       onNext={() => nextAction({ type, data: name })}
     >
       <LineInput
