@@ -52,7 +52,7 @@ test("a card's menu deletes one's own post and reports another's", async ({ phon
   await phone.expectToast('删除成功');
   expect(feeds.find(ids.feeds.byFan)).toBeUndefined();
 
-  await phone.tap('更多操作', 1);
+  await phone.tap('更多操作');
   await phone.tap('举报');
   await phone.expectPush('Accuse', { feedId: ids.feeds.byTattooist });
   await phone.tap('垃圾广告');

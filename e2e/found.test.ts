@@ -83,6 +83,36 @@ test('HTML text runs without the rights of the app, and only its own frame is he
   await expect(page).toHaveTitle('Quorlin');
 });
 
+test('a link within a text does not leave it, and a foreign page cannot take the place of the app', async ({
+  phone,
+  page,
+}) => {
+  const h5Content = `<a href="#end">跳转</a><p id="end">终点</p>`;
+  await page.route('**/officialFeed/detail*', (route) => route.fulfill({ json: { data: { h5Content } } }));
+  await phone.open('WebBridge');
+  const text = page.frameLocator('iframe');
+  // The whole text shows, with its margins.
+  const height = await text.locator('html').evaluate((root) => root.getBoundingClientRect().height);
+  await expect(page.getByTestId('article-page')).toHaveCSS('height', `${height}px`);
+  await text.getByText('跳转').click();
+  await phone.settle();
+  await expect(text.getByText('终点')).toBeVisible();
+
+  const taken = `<a href="https://a.example/new" target="_blank">新窗口</a><script>if (top !== self) top.location = '/?taken'</script>`;
+  await page
+    .context()
+    .route('https://a.example/**', (route) =>
+      route.fulfill({ contentType: 'text/html; charset=utf-8', body: taken }),
+    );
+  await phone.open('WebView', { params: { uri: 'https://a.example/' } });
+  const tab = page.waitForEvent('popup');
+  await text.getByText('新窗口').click();
+  await expect(await tab).toHaveURL('https://a.example/new');
+  expect(page.url()).not.toContain('taken');
+  // The browser reports what it has kept the page from.
+  expect(phone.faults.splice(0).join()).toContain('sandboxed');
+});
+
 test('an official article is commented, answered, shared and collected', async ({ phone }) => {
   await phone.open('WebBridge', { params: { feedId: ids.articles.blocks } });
   await phone.tap('写评论...');

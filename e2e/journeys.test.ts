@@ -25,6 +25,8 @@ async function checkOut(phone: Phone) {
 async function buyDesign(phone: Phone, title: string) {
   await phone.tapAll('宿主入口', 'MSNList', '上新', title, '下载高清大图', '确定支付', '确认支付');
   await phone.see('购买成功');
+  // The page beneath offers the check 5 seconds after the charge, also for a payment that it knows of.
+  await phone.tapAll('返回', '关闭');
 }
 
 async function foundShop(phone: Phone) {

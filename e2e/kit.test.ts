@@ -145,3 +145,24 @@ test('a year is chosen on a wheel, which settles on the nearest row', async ({ p
   await phone.tap('确定');
   await phone.see('2008年');
 });
+
+test('a second tap does nothing while the host is still opening what the first one asked for', async ({
+  phone,
+}) => {
+  for (const [route, button, path, tab] of [
+    ['OrderAndIncome', '我的银行卡', '/new/user/info', '订单收入'],
+    ['ChangeAddress', '确定', '/new/company/applyUpdateLocation'],
+    ['RNShopApproveNew', '立即支付', '/mall/order'],
+  ] as const) {
+    const sent: string[] = [];
+    phone.page.on('request', (request) => request.url().includes(path) && sent.push(request.url()));
+    await phone.open(route, { platform: 'android' });
+    await phone.onlyRecordNavigation();
+    if (tab) await phone.tap(tab);
+    await phone.settle();
+    sent.length = 0;
+    await phone.tapAgainWhenOpening(button);
+    await phone.settle();
+    expect([sent.length, (await phone.calls('navigator.push')).length]).toEqual([1, 1]);
+  }
+});

@@ -38,6 +38,11 @@ export class Phone {
   static async create(page: Page, origin: string) {
     // On the bundler's pages, fast refresh would reload the page under a running test.
     await page.routeWebSocket(/./, () => {});
+    // Until the host has opened what it was asked for, the old screen may show what the test is about to look for on the new one.
+    await page.addLocatorHandler(
+      page.getByTestId('tap-shield').filter({ visible: true }).first(),
+      async () => {},
+    );
     return new Phone(page, origin);
   }
 
@@ -88,6 +93,23 @@ export class Phone {
     for (const target of targets) await this.tap(target);
   }
 
+  /** Taps a control, and the same place again as soon as that has asked the host for a page. */
+  async tapAgainWhenOpening(text: string) {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await this.text(text).boundingBox()) ?? {};
+    await this.page.evaluate(
+      ([left, top]) => {
+        const timer = setInterval(() => {
+          if (!window.host.calls.some(({ method }) => method === 'push')) return;
+          clearInterval(timer);
+          const hit = document.elementFromPoint(left, top);
+          hit?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+        }, 20);
+      },
+      [x + width / 2, y + height / 2] as const,
+    );
+    await this.tap(text);
+  }
+
   /** Has the host mount a route on top of the stack. */
   async openOver(route: string, params?: object) {
     await this.page.evaluate((opened) => window.host.open(opened.route, opened.params), { route, params });
@@ -103,6 +125,7 @@ export class Phone {
   }
 
   async drag(from: [x: number, y: number], to: [x: number, y: number]) {
+    await this.untilTouchable();
     await this.page.mouse.move(...from);
     await this.page.mouse.down();
     await this.page.mouse.move(...to, { steps: 12 });
@@ -111,6 +134,7 @@ export class Phone {
 
   /** Moves two fingers around the middle of the screen, from one distance apart to another. */
   async pinch(from: number, to: number) {
+    await this.untilTouchable();
     const steps = 15;
     const session = await this.page.context().newCDPSession(this.page);
     for (let step = 0; step <= steps; step++) {
@@ -126,8 +150,14 @@ export class Phone {
 
   /** Scrolls whatever lies in the middle of the screen. */
   async scroll(distance: number) {
+    await this.untilTouchable();
     await this.page.mouse.move(187, 500);
     await this.page.mouse.wheel(0, distance);
+  }
+
+  /** A gesture at a place would miss a screen that the host is about to cover; a click at a control waits by itself. */
+  async untilTouchable() {
+    await expect(this.page.getByTestId('tap-shield')).toHaveCount(0);
   }
 
   async see(text: string | RegExp) {
