@@ -17,12 +17,17 @@ export const getVersion = () => deviceFacts().version;
 export const getBundleId = () => deviceFacts().bundleId;
 export const getModel = () => deviceFacts().model;
 export const getSystemVersion = () => deviceFacts().systemVersion;
+/** @public */
 export const getUniqueID = () => knownDeviceId();
 
 export const getAndroidVersion = async () => getVersion();
+/** @public */
 export const getAndroidBundleId = async () => getBundleId();
+/** @public */
 export const getAndroidModel = async () => getModel();
+/** @public */
 export const getAndroidSystemVersion = async () => getSystemVersion();
+/** @public */
 export const getAndroidUniqueID = () => loadDeviceId();
 
 export const getAndroidOrIosVersion = async () => (isIOS ? getVersion() : getAndroidVersion());

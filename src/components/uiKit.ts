@@ -2,14 +2,16 @@ export { EventBus } from '@/app/eventBus';
 
 export { Body } from './layout/Body';
 export { Grid } from './layout/Grid';
+/** @public */
 export { ImageRoot } from './layout/ImageRoot';
-export { HRoot, Root } from './layout/Root';
+export { /** @public */ HRoot, Root } from './layout/Root';
 
 export { Feeds2Screen } from './screens/Feeds2Screen';
 export { FeedsScreen, FeedsWithAddBtnScreen } from './screens/FeedsScreen';
 export {
   BigPictureListScreen,
   ImageBackgroundScreen,
+  /** @public */
   InitImageBackgroundScreen,
 } from './screens/imageBackgroundScreens';
 export { InitScreen } from './screens/InitScreen';
@@ -46,33 +48,44 @@ export { Text } from './widgets/Text';
 export { TextButton } from './widgets/TextButton';
 export { TickedAvatar } from './widgets/TickedAvatar';
 export { Touchable } from './widgets/Touchable';
+/** @public */
 export { Vertical } from './widgets/Vertical';
 
 export { BlackCommonNavBar } from './bars/BlackCommonNavBar';
 export { CommonNavBar } from './bars/CommonNavBar';
 export { CommonWithoutBottomLineNavBar } from './bars/CommonWithoutBottomLineNavBar';
+/** @public */
 export { ConfirmNavBar } from './bars/ConfirmNavBar';
 export { FooterAction, FooterBar } from './bars/FooterBar';
 export { FooterButton } from './bars/FooterButton';
 export { NavBar } from './bars/NavBar';
 export { NavBarWithoutBottomLine } from './bars/NavBarWithoutBottomLine';
 export { NewSearchBar } from './bars/NewSearchBar';
+/** @public */
 export { RightImageNavBar } from './bars/RightImageNavBar';
+/** @public */
 export { SearchBar, SearchBarBgBlack, SearchBarBgBlack2, SearchBarBgWhite } from './bars/SearchBar';
+/** @public */
 export { TabsNavBar } from './bars/TabsNavBar';
 
 export { CommonDialog } from './dialogs/CommonDialog';
 export { Dialog, LogoutDialog, OrangeDialog } from './dialogs/Dialog';
+/** @public */
 export { ImageViewer } from './dialogs/ImageViewer';
 export { KeFuDialog } from './dialogs/KeFuDialog';
 export { KeFuWxDialog } from './dialogs/KeFuWxDialog';
 export { Loading } from './dialogs/Loading';
+/** @public */
 export { Toast } from './dialogs/Toast';
 
+/** @public */
 export { Article } from './cards/Article';
+/** @public */
 export { BigGridCard } from './cards/BigGridCard';
+/** @public */
 export { CompanyCard } from './cards/CompanyCard';
 export { FeedUserHeader } from './cards/FeedUserHeader';
+/** @public */
 export { TattooerCard } from './cards/TattooerCard';
 
 export { ChatInputBar } from './inputs/ChatInputBar';

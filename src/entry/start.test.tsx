@@ -1,6 +1,7 @@
 import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
-import { useRouteParams } from '@/app/navigation/RouteParamsContext';
+import type { ParamsOf } from '@/app/navigation/routeParams';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { LOGIN } from '@/app/store/actions';
 import { store } from '@/app/store/store';
 import { useOwnerInfo } from '@/app/store/useAppState';
@@ -105,7 +106,7 @@ test('every host event reaches a handler once, and a handler registered meanwhil
 
 test('each root keeps its own parameters, also when they come as JSON text, and a null one is absent', async () => {
   const Title = () => {
-    const { title = '无题' } = useRouteParams<'WebView'>();
+    const { title = '无题' } = useNav().params as ParamsOf<'WebView'>;
     return <Text>{title}</Text>;
   };
   const Root = createRouteRoot('Title', () => Title);

@@ -11,6 +11,7 @@ export interface NewComment {
 
 const putComment = (data: object) => appHttp.put<Comment>('/new/feeds/comments', { data });
 
+/** For exhibitions. The twin for posts and `WebBridge` is in `features/feed/commentApi.ts`. */
 export const commentAPI = ({ content, feed_id, replyUserId, image_urls }: NewComment) =>
   putComment({ content, feed_id, replyUserId, image_urls });
 

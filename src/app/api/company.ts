@@ -82,6 +82,7 @@ export const postCompanyFavoritesAPI = (companyId?: Id) =>
 export const deleteCompanyFavoritesAPI = (companyId?: Id) =>
   appHttp.delete('/new/company/favorites', { params: { companyId } });
 
+/** @public */
 export const getCompanyFavoritesAPI = () => appHttp.get<Company[]>('/new/company/favorites');
 
 export const putCompanyWxServiceAPI = (companyId: Id, companyWxNum: string) =>

@@ -31,7 +31,7 @@ const OWN_TEAM_PATH = 'new/users/company/manage/clerk/list';
 const clerksOf = ({ clerkList, companyId }: Team): Clerk[] =>
   (clerkList ?? []).map((clerk) => ({ ...clerk, companyId }));
 
-/** Asks to join a shop. */
+/** Asks to join a shop. @public */
 export const postCompanyJoinAPI = (companyId: Id) =>
   appHttp.post('/new/company/join', { data: { companyId } });
 

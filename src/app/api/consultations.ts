@@ -15,9 +15,11 @@ export const getQuestionsAPI = (params?: ConsultationQuery | null, small?: boole
 export const getMineQuestionsAPI = (params?: ConsultationQuery | null, small?: boolean) =>
   requestPage<Feed[]>('/new/fans/consultation/mine/list', params, pageSize(small));
 
+/** @public */
 export const getSameCityQuestionsAPI = (params?: ConsultationQuery | null, small?: boolean) =>
   requestPage<Feed[]>('/n/question/list', params, pageSize(small));
 
+/** @public */
 export const readAllQuestionAPI = () => appHttp.put('/new/consultation/oneKey/read');
 
 /** The tattooists to recommend once a consultation is published. */

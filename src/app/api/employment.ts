@@ -52,6 +52,7 @@ export const getEmploymentCountAPI = (city?: RegionCode) =>
 export const getEmploymentInfoAPI = (_id: string) =>
   appHttp.get<EmploymentPost>('/new/employment/detail', { params: { _id } });
 
+/** @public */
 export const getEmploymentPublishLimitAPI = () =>
   appHttp.get<EmploymentPublishResult>('/new/users/employment/public/limit');
 
@@ -70,9 +71,10 @@ export const editEmploymentAPI = (draft: EmploymentDraft) =>
 
 export const deleteEmploymentAPI = (_id: string) => appHttp.delete('/new/employment', { params: { _id } });
 
+/** @public */
 export const closeEmploymentAPI = (_id: string) => appHttp.post('/new/employment/close', { params: { _id } });
 
-/** Reopens a closed post. */
+/** Reopens a closed post. @public */
 export const openEmploymentAPI = (_id: string) =>
   appHttp.delete('/new/employment/close', { params: { _id } });
 
@@ -80,14 +82,18 @@ export const openEmploymentAPI = (_id: string) =>
 export const refreshEmploymentAPI = (_id: string) =>
   appHttp.put<{ refresh?: number }>('/new/users/employment/refresh', { data: { _id } });
 
+/** @public */
 export const getSameCityRecruitsAPI = (params?: EmploymentQuery | null, small?: boolean) =>
   requestPage<EmploymentPost[]>('/n/recruits/list', params, pageSize(small));
 
+/** @public */
 export const getSameCityJobsAPI = (params?: EmploymentQuery | null, small?: boolean) =>
   requestPage<EmploymentPost[]>('/n/jobs/list', params, pageSize(small));
 
+/** @public */
 export const getSecondHandAPI = (params?: OffsetQuery | null, small?: boolean) =>
   requestPage<Feed[]>('/new/secondHand', params, pageSize(small));
 
+/** @public */
 export const getSameCitySecondHandAPI = (params?: OffsetQuery | null, small?: boolean) =>
   requestPage<Feed[]>('/n/secondHand/list', params, pageSize(small));

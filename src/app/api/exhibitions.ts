@@ -56,4 +56,5 @@ export const postExhibitionFavoritesAPI = (_id: string) =>
 export const deleteExhibitionFavoritesAPI = (_id: string) =>
   appHttp.delete('new/feeds/exhibition/favorites', { params: { _id } });
 
+/** @public */
 export const getExhibitionFavoritesAPI = () => appHttp.get<Exhibition[]>('new/exhibition/favorites');

@@ -66,6 +66,7 @@ export const getInBoxFeedsAPI = (params?: FeedCursor | null, small?: boolean) =>
 export const getSuCaiListAPI = (key?: string, index?: number | string, isFull = '0') =>
   requestPage<MaterialTopic[]>('/new/channel/feeds', { index, channelId: 'sucai', isFull, key });
 
+/** @public */
 export const getArticlesAPI = (params?: (FeedCursor & { channelId?: string }) | null, small?: boolean) =>
   requestPage<Feed[]>('/new/channel/feeds', params, pageSize(small));
 
@@ -81,6 +82,7 @@ export const getOutboxNewAPI = (params?: OutboxQuery | null) =>
 export const getOutboxFansNewAPI = (params?: OutboxQuery | null) =>
   requestPageAny<Listed<Feed>>('/new/feeds/users/fans/latest/list', params, PAGE_SIZE, pickList);
 
+/** @public */
 export const getOutboxAPI = (params?: OutboxQuery | null) => requestPageAny<Feed[]>('/new/outbox', params, 5);
 
 /** The user's own posts. `type`: 1 plain, 3 employment, 4 second-hand, 5 special-price offers. */

@@ -20,11 +20,14 @@ export interface Accusation {
   pictureSetPicId?: Id;
 }
 
+/** For `WebViewArticleFeed`. The twin for the details of posts is in `features/feed/api.ts`. */
 export const getFeedInfoAPI = (_id: string) => appHttp.get<Feed>('/new/feeds/detail', { params: { _id } });
 
+/** For the articles and the staff's notices. Posts elsewhere have a twin in `features/feed/api.ts`. */
 export const collectFeedAPI = (_id: string) =>
   appHttp.post('/new/feeds/article/favorites', { data: { _id } });
 
+/** Undoes the `collectFeedAPI` above. Its twin for posts is in `features/feed/api.ts`. */
 export const unCollectFeedAPI = (_id: string) =>
   appHttp.delete('/new/feeds/article/favorites', { params: { _id } });
 

@@ -13,8 +13,10 @@ interface FollowsTattooist {
   isFollowTattooist?: boolean;
 }
 
+/** Screens follow by `sendFollow`. Only `RecommendAttentionList` has a twin, in `features/login/recommend`. */
 export const followAPI = (userId?: Id) => appHttp.post('/new/followers', { params: { userId } });
 
+/** Undoes the `followAPI` above. Its twin is in `features/login/recommend`, too. */
 export const unFollowAPI = (userId?: Id) => appHttp.delete('/new/followers', { params: { userId } });
 
 export const getMineFollowersAPI = (index = 0) => requestPage<FollowItem[]>('/new/followers', { index });

@@ -27,9 +27,11 @@ export interface RecommendHistoryItem {
 
 const LONG_PAGE = 30;
 
+/** @public */
 export const getHotGalleryAPI = (params?: GalleryQuery | null) =>
   requestPage<GalleryItem[]>('/new/galleryList/hot', params, LONG_PAGE);
 
+/** @public */
 export const getLatestGalleryAPI = (params?: GalleryQuery | null) =>
   requestPage<GalleryItem[]>('/new/galleryList', params, LONG_PAGE);
 
@@ -37,6 +39,7 @@ export const getLatestGalleryAPI = (params?: GalleryQuery | null) =>
 export const getNewGalleryListMoreListAPINew = (params?: GalleryQuery | null) =>
   requestPage<GalleryItem[]>('/new/galleryList', params);
 
+/** @public */
 export const getNewGalleryListMoreListAPI = (
   tag: string,
   time?: string,
@@ -50,12 +53,14 @@ export const getGSListAPI = (tag: string) =>
 export const getGallerySearchTagListAPI = () =>
   appHttp.get<GalleryCategoryGroup[]>('/new/gallery/search/category/list');
 
+/** @public */
 export const getGallerySearchTagAPI = () => appHttp.get('/new/gallery/searchTags');
 
 /** Past daily recommendations. `recommendType`: 2 tattoos, 5 manuscripts. */
 export const getHistoryListAPINew = (index = 0, recommendType = 2) =>
   requestListedPage<RecommendHistoryItem>('/new/common/recommend/history/list', { index, recommendType });
 
+/** @public */
 export const getHistoryListAPI = (index = 0) =>
   requestListedPage<RecommendHistoryItem>('/new/gallery/recommend/history/list', { index });
 

@@ -38,6 +38,8 @@ export interface HomePageData {
 export const getHomepageAPI = (params?: HomePageQuery | null) =>
   appHttp.get<HomePageData>('new/homepage', { params });
 
+/** @public */
 export const getHomeAPI = () => appHttp.get('/new/app/homepage');
 
+/** @public */
 export const getSystemSettingAPI = () => appHttp.get<AppSetting>('/new/app/qrln/system/setting');

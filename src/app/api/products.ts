@@ -38,7 +38,7 @@ export const getProductsNewAPI = (params?: ProductQuery | null) =>
 export const getAllProductAPI = (params?: ProductQuery | null) =>
   requestPageAny<Listed<Product>>('/new/admin/products/show/select/list', params, WORKS_PAGE, pickList);
 
-/** Its payload is a list even when the request failed. */
+/** Its payload is a list even when the request failed. @public */
 export async function getProductsAPI(params?: ProductQuery | null) {
   const res = await requestPageAny<Product[]>('/new/products', params, WORKS_PAGE);
   res.data.data ||= [];
@@ -62,6 +62,7 @@ export const putProductsTopAPI = ({ _id, top }: { _id: string; top: number }) =>
 
 export const deleteProduct = (_id: string) => appHttp.delete('/new/products', { params: { _id } });
 
+/** @public */
 export const deleteProductsAPI = ({ _id }: { _id: string }) => deleteProduct(_id);
 
 export const collectProduct = (_id: string) => appHttp.post('/new/products/favorites', { data: { _id } });

@@ -58,9 +58,11 @@ function rankQuery({
 export const getTattooRankList = (query: RegionQuery = {}) =>
   requestListedPage<TattooerRankRecord>('/new/tattooers/rank/list', rankQuery(query));
 
+/** @public */
 export const getShopRankList = (query: RegionQuery = {}) =>
   requestListedPage<ShopRankRecord>('/new/company/rank/list', rankQuery(query));
 
+/** @public */
 export const getMasterRankList = () => appHttp.get<RecommendedTattooer[]>('/new/superstars/all/list');
 
 export const getRecommendTattooersAPI = (recommendType: string | number, index?: number) =>

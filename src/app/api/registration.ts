@@ -46,5 +46,6 @@ export const thirdRegisterAPI = (registration: ThirdRegistration) =>
     },
   });
 
+/** @public */
 export const thirdRegisterBindPhoneAPI = ({ phone, countryCode, openId, type }: ThirdRegistration) =>
   appHttp.post('/new/users/third/bindPhone', { data: { phonenum: phone, countryCode, openId, type } });

@@ -51,6 +51,7 @@ export interface SearchAllResult {
 export const getSearchResultAPI = (key: string, city?: RegionCode) =>
   appHttp.get<SearchAllResult>('new/searchAll', { params: { key, city } });
 
+/** @public */
 export const getSearchAPI = (key: string) => getSearchResultAPI(key);
 
 /** The hot words of a search page. `from`: 1 home, 2 gallery, 3 manuscripts, 4 picture sets. */

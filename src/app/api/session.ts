@@ -37,9 +37,10 @@ export const logoutAPI = () => appHttp.get('/new/logout');
 export const bindWXAccountAPI = (uid: string, openId: string, type: number) =>
   appHttp.post('/new/users/third', { data: { uid, openId, type } });
 
+/** @public */
 export const bindThirdAccount = ({ openId, type }: OutsideAccount) =>
   appHttp.post('/new/users/third', { data: { openId, type } });
 
-/** The one DELETE whose fields go in its body. */
+/** The one DELETE whose fields go in its body. @public */
 export const unbindThirdAccount = ({ openId, type }: OutsideAccount) =>
   appHttp.delete('/new/users/third', { data: { openId, type } });

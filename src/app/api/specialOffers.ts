@@ -48,9 +48,11 @@ export const getSalesTattooList = ({ index = 0, ...query }: SalesQuery) =>
 export const getShopSalesList = (companyId: Id, specialType?: number | string, index = 0) =>
   requestListedPage<SpecialTattoo>('/new/company/specialtattoo', { companyId, specialType, index });
 
+/** @public */
 export const getSalesAPI = (params?: OffsetQuery | null, small?: boolean) =>
   requestPage<SpecialTattoo[]>('/n/tattooPreferential/list', params, pageSize(small));
 
+/** @public */
 export { getSalesAPI as getSameCitySalesAPI };
 
 export const getSalesDetail = (_id: string) =>

@@ -21,10 +21,11 @@ const requestOrders = (path: string, index: number) =>
   // A full page counts whether its orders come in `list` or as the payload itself.
   requestPage<Listed<SpecialTattooOrder>>(path, { index }, PAGE_SIZE, (payload) => payload.list ?? payload);
 
-/** Orders the offer `_id`. */
+/** Orders the offer `_id`. @public */
 export const postSpecialTattooOrderAPI = (_id: string) =>
   appHttp.post<OrderBill>('/new/specialtattoo/order', { data: { _id } });
 
+/** For an order of a special offer, by its id. The twin for designs is in `features/manuscript/orderApi.ts`. @public */
 export const getPayChargeAPI = (_id: string, channel: PayChannel) =>
   appHttp.get<PayCharge>('/new/specialtattoo/pay/charge', { params: { _id, channel } });
 
@@ -32,6 +33,7 @@ export const getPayChargeAPI = (_id: string, channel: PayChannel) =>
 export const getUsersOrderPollOrderSuccessAPI = (_id: string) =>
   appHttp.get('/new/users/order/pollOrderSuccess', { params: { _id }, isPaidQuery: true });
 
+/** @public */
 export {
   getPayChargeAPI as getSpecialTattooCharge,
   getUsersOrderPollOrderSuccessAPI as getPollOrderSuccessState,

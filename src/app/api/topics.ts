@@ -56,5 +56,6 @@ export async function moveUserTopic(params: { rank: string }) {
   await appHttp.post('new/user/topic/moveUserTopic', { params });
 }
 
+/** @public */
 export const getTopicsAPI = (params?: OffsetQuery | null) =>
   requestPage<Topic[]>('/new/feed/topic/list', params);

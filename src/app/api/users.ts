@@ -20,7 +20,7 @@ export const getUserInfoAPI = (userId?: Id) =>
     params: { userId, isFollow: 1, healthExamination: 1, pictureSet: 1, isLike: 1, tattooCompetition: 1 },
   });
 
-/** Likes a profile; `storeId` is its user's id. */
+/** Likes a profile; `storeId` is its user's id. @public */
 export const storeLikeAPI = (storeId?: Id) => appHttp.post('/new/users/store/like', { data: { storeId } });
 
 export const getBlackListAPI = (index = 0) =>

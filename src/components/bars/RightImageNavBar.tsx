@@ -7,7 +7,7 @@ export interface RightImageNavBarProps extends Omit<CommonNavBarProps, 'customRi
   onCustomRight?: () => unknown;
 }
 
-/** The default header with a "more" button. */
+/** The default header with a "more" button. @public */
 export function RightImageNavBar({ onCustomRight, ...bar }: RightImageNavBarProps) {
   const more = (
     <BarButton label="更多" icon={Ellipsis} iconSize={24} color={barInk(bar.theme)} onPress={onCustomRight} />

@@ -94,6 +94,7 @@ const magnifierBar = ({ theme, fieldStyle, placeholderColor = colors.placeholder
 
 export const SearchBarBgBlack = magnifierBar({ theme: 'black', settlesEmpty: true });
 
+/** @public */
 export const SearchBarBgWhite = magnifierBar({ theme: 'white', settlesEmpty: true });
 
 export const SearchBarBgBlack2 = magnifierBar({

@@ -19,6 +19,7 @@ export interface TabsNavBarProps extends Pick<
   rightEvent?: () => unknown;
 }
 
+/** @public */
 export function TabsNavBar({
   routes,
   tabIndex,

@@ -11,6 +11,7 @@ interface Props {
 
 const TIP_COLOR = '#ff761f';
 
+/** @public */
 export function Article({ article: { img, tip, title, url, visitCount } }: Props) {
   return (
     <Touchable style={styles.card} onPress={() => navigation.push('WebView', { uri: url, title })}>

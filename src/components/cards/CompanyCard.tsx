@@ -15,6 +15,7 @@ interface Props {
 
 const SHOWN_CLERKS = 4;
 
+/** @public */
 export function CompanyCard({ data: { environment, logo, name, area, clerkList = [] } }: Props) {
   return (
     <View style={styles.card}>

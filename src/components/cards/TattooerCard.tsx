@@ -13,6 +13,7 @@ interface Props {
 
 const TILE_WIDTH = 200;
 
+/** @public */
 export function TattooerCard({ data: { userInfo, products = [] } }: Props) {
   return (
     <View style={styles.card}>

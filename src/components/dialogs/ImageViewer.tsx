@@ -15,7 +15,7 @@ const renderPicture = (url: string) => (
   <NetImage source={url} cut={false} resizeMode="contain" style={styles.picture} />
 );
 
-/** Shows the pictures of each `image_viewer` device event. Screens use the host's viewer instead. */
+/** Shows the pictures of each `image_viewer` device event. Screens use the host's viewer instead. @public */
 export function ImageViewer() {
   const [event, close] = useDeviceEvent<ViewerEvent>('image_viewer');
   const urls = event?.imageUrls?.map((picture) => (typeof picture === 'string' ? picture : picture.url));

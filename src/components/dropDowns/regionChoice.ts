@@ -13,6 +13,14 @@ export interface RegionChoice {
 
 export const ANY_CODE = '0';
 
+/** What a list shows while no city is known. */
+export const BEIJING = {
+  provinceCode: '110000',
+  provinceName: '北京市',
+  cityCode: '110000',
+  cityName: '北京市',
+} satisfies RegionChoice;
+
 const ANY: Region = { code: ANY_CODE, name: '不限' };
 
 export const isRegionSet = (code: RegionCode | undefined): code is RegionCode => Boolean(Number(code));

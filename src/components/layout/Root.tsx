@@ -13,7 +13,7 @@ export function Root({ white, style, ...props }: Props) {
   return <View collapsable={false} {...props} style={[styles.root, white && styles.white, style]} />;
 }
 
-/** A row that fills its parent. */
+/** A row that fills its parent. @public */
 export function HRoot({ white, children }: Pick<Props, 'white' | 'children'>) {
   return <View style={[styles.row, white && styles.white]}>{children}</View>;
 }

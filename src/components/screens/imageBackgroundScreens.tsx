@@ -47,6 +47,7 @@ export abstract class ImageBackgroundScreen<
   Props extends object = object,
 > extends overPicture(Screen)<Route, State, Props> {}
 
+/** @public */
 export abstract class InitImageBackgroundScreen<
   Route extends RouteName = never,
   State extends object = object,

@@ -13,7 +13,7 @@ import type { Id } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import type { LikedItems, RecordItems } from './types';
 
-/** `flag` tells the server where the post was opened from. */
+/** For the details of posts; `flag` tells where one was opened from. `app/api/feeds.ts` has the twin for articles. */
 export async function getFeedInfoAPI(_id: string, flag = '') {
   const deviceId = await getAndroidOrIosUniqueID();
   const params = { _id, flag, rewardVideo: 1, hotFeed: 1, deviceId };
@@ -22,7 +22,9 @@ export async function getFeedInfoAPI(_id: string, flag = '') {
 
 export const deleteFeedAPI = (_id: string) => appHttp.delete('/new/feeds', { params: { _id } });
 
+/** For posts. Articles and the staff's notices have a twin in `app/api/feeds.ts`. */
 export const collectFeedAPI = (_id: string) => appHttp.post('/new/feeds/favorites', { data: { _id } });
+/** Undoes the `collectFeedAPI` above. Its twin for articles is in `app/api/feeds.ts`. */
 export const unCollectFeedAPI = (_id: string) => appHttp.delete('/new/feeds/favorites', { params: { _id } });
 
 /** @public */

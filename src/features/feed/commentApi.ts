@@ -15,6 +15,7 @@ export function replyFields(target?: Comment | CommentReply | null) {
   return { comment_id: target?._id ?? '', commentReply_id: '' };
 }
 
+/** For posts and `WebBridge`. The twin for exhibitions is in `app/api/comments.ts`. */
 export function commentAPI({
   content,
   feed_id,

@@ -6,6 +6,7 @@ import type { ManuscriptOrder } from './types';
 export const postOrderAPI = (type: number, _id: string, num: number, fromApp = 0) =>
   appHttp.post<OrderBill>('/new/order', { data: { type, _id, num, fromApp } });
 
+/** For the bill of a bought design. The twin for special offers is in `app/api/specialOrders.ts`. */
 export const getPayChargeAPI = (billId: string, channel: PayChannel, fromApp = 0) =>
   appHttp.get<PayCharge>('/new/pay/native/charge', { params: { _id: billId, channel, fromApp } });
 

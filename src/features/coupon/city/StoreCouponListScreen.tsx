@@ -5,7 +5,7 @@ import { isOne } from '@/app/records/common';
 import { getLocatedCity, hasLocationPermission } from '@/app/regions';
 import { isTattoo } from '@/app/roles';
 import { toastError } from '@/app/toast';
-import { regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
+import { BEIJING, regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
 import { RegionDropDown } from '@/components/dropDowns/RegionDropDown';
 import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
@@ -27,8 +27,6 @@ interface State {
   /** Where the city menu hangs from, while it is open. */
   menuTop?: number;
 }
-
-const BEIJING: RegionChoice = { provinceCode: 110000, cityCode: 110000 };
 
 async function locate() {
   return (await hasLocationPermission()) ? getLocatedCity() : undefined;

@@ -43,6 +43,23 @@ export interface StaffEntry {
 
 export type StaffActionName = keyof typeof REQUESTS | 'remove';
 
+/** All of them, in the order in which a menu shows them. */
+export const STAFF_ACTIONS: readonly StaffActionName[] = [
+  'remove',
+  'gallery',
+  'selection',
+  'fanShow',
+  'pinSelection',
+  'pinHot',
+  'barAuthor',
+  'pushHot',
+  'pool',
+  'barPost',
+  'buyerShow',
+  'leaveCircle',
+  'barFromGalleryHot',
+];
+
 const REMOVE_POST = 1;
 /** Stands in for the time of pinning until the post is loaded again. It is never shown. */
 const PINNED = '给topped设置个时间';

@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/dialogs/BottomSheet';
 import { useOneAtATime } from '@/components/hooks';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { Divider, Grid, Text, TextButton, Touchable } from '@/components/uiKit';
-import { staffEntries, type StaffActionName, type StaffEntry } from '../actions/staff';
+import { STAFF_ACTIONS, staffEntries, type StaffActionName, type StaffEntry } from '../actions/staff';
 import { ConfirmCard } from './ConfirmCard';
 
 /** What a reference to a `FeedAdminGridMenu` holds. */
@@ -21,21 +21,6 @@ interface Props {
   from: string;
 }
 
-const ACTIONS: StaffActionName[] = [
-  'remove',
-  'gallery',
-  'selection',
-  'fanShow',
-  'pinSelection',
-  'pinHot',
-  'barAuthor',
-  'pushHot',
-  'pool',
-  'barPost',
-  'buyerShow',
-  'leaveCircle',
-  'barFromGalleryHot',
-];
 const ASKED_FIRST: StaffActionName[] = ['barAuthor', 'barPost'];
 const DIM = 0.7;
 
@@ -70,7 +55,7 @@ export function FeedAdminGridMenu({ ref, feed, from }: Props) {
       <Divider />
       <ScrollView bounces={false}>
         <Grid>
-          {staffEntries(feed, ACTIONS, from).map((entry) => (
+          {staffEntries(feed, STAFF_ACTIONS, from).map((entry) => (
             <Touchable
               key={entry.name}
               style={[commonStyles.center, styles.cell]}

@@ -13,7 +13,7 @@ import { fireAbout } from '../actions/eventSubject';
 import { postDeleted } from '../actions/remove';
 import { reportPost } from '../actions/report';
 import { sharePost } from '../actions/share';
-import { staffEntries, type StaffActionName } from '../actions/staff';
+import { STAFF_ACTIONS, staffEntries, type StaffActionName } from '../actions/staff';
 import { deleteFeedAPI } from '../api';
 
 interface Props {
@@ -23,20 +23,8 @@ interface Props {
   from?: string;
 }
 
-const STAFF_ACTIONS: StaffActionName[] = [
-  'remove',
-  'gallery',
-  'selection',
-  'fanShow',
-  'pinSelection',
-  'pinHot',
-  'barAuthor',
-  'pushHot',
-  'pool',
-  'barPost',
-  'leaveCircle',
-  'barFromGalleryHot',
-];
+/** Only the staff's grid menu has the buyers' show. */
+const ACTIONS = STAFF_ACTIONS.filter((name) => name !== 'buyerShow');
 
 /** The drop-down menu of a detail screen, which opens it through a reference. */
 export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
@@ -62,7 +50,7 @@ export class FeedMoreMenu extends Component<Props, { visible: boolean }> {
       { title: '分享给好友', onPress: () => this.leaveFor(sharePost) },
       { title: feed.isFavorite ? '取消收藏' : '收藏', onPress: this._collect },
     ];
-    if (isGM(viewer)) return [...common, ...this.staffEntries(STAFF_ACTIONS)];
+    if (isGM(viewer)) return [...common, ...this.staffEntries(ACTIONS)];
     if (sameId(viewer.userId, feed.userInfo?.userId))
       return [...common, { title: '删除', onPress: this._delete }];
     return [...common, { title: '举报', onPress: () => this.leaveFor(reportPost) }];

@@ -12,8 +12,9 @@ const PAGE_SIZE = 30;
 export const getRecommendFollowTattooersAPI = (query: OffsetQuery) =>
   requestListedPage<RecommendedTattooist>('/new/recommend/tattooers/follow/list', query, PAGE_SIZE);
 
-// Following from this list has a path of its own.
+/** Only for `RecommendAttentionList`. The twin for all other screens is in `app/api/following.ts`. */
 export const followAPI = (userId?: Id) => appHttp.post('/new/recommend/followers', { params: { userId } });
 
+/** Undoes the `followAPI` above. Its twin is in `app/api/following.ts`, too. */
 export const unFollowAPI = (userId?: Id) =>
   appHttp.delete('/new/recommend/followers', { params: { userId } });

@@ -5,14 +5,14 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import { isOne, sameId } from '@/app/records/common';
 import { getLocatedCity } from '@/app/regions';
 import { RankBanner, type RankBannerKind } from '@/assets/ranking/RankBanner';
-import type { RegionChoice } from '@/components/dropDowns/regionChoice';
+import { BEIJING, type RegionChoice } from '@/components/dropDowns/regionChoice';
 import { scaled, windowWidth } from '@/components/metrics';
 import { getIsShowPopularityActive } from '../api';
 import { RankNavBar } from '../RankNavBar';
 import { RankTabs } from '../RankTabs';
 import { BannerSheet, BarRow, Pill, PinnedCity } from '../region/bars';
 import { EmptyCityNotice } from '../region/EmptyCityNotice';
-import { BEIJING, regionFilter, whenOn } from '../region/regionFilter';
+import { regionFilter, whenOn } from '../region/regionFilter';
 import { RegionRankScreen, type RegionState } from '../region/RegionRankScreen';
 import { CityTab, type CityRankQuery, type TabSwitches } from '../types';
 

@@ -2,8 +2,8 @@ import { parseRecord } from '@/app/json';
 import type { Id } from '@/app/records/common';
 import { RANK_SYNC_SAME_CITY_NEW } from '@/app/storage/keys';
 import { memory } from '@/app/storage/storage';
-import { regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
-import { BEIJING, hasProvince, NOT_CHOSEN, whenOn } from '../region/regionFilter';
+import { BEIJING, regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
+import { hasProvince, NOT_CHOSEN, whenOn } from '../region/regionFilter';
 import { RankAuth, RankListType, RankOrder, type RankListQuery } from '../types';
 
 export interface Choice {
@@ -78,7 +78,7 @@ export function filterTabs(filters: HubFilters): { dialog: HubDialog; label: str
 /** Unlike the other rankings, the hub always names a region, and a whole province by the city "0". */
 export function hubQuery(filters: HubFilters, index: number): RankListQuery {
   const { selectedCity, selectedStyle, toggle } = filters;
-  const region = hasProvince(selectedCity) ? selectedCity : BEIJING;
+  const region: RegionChoice = hasProvince(selectedCity) ? selectedCity : BEIJING;
   return {
     index,
     type: chosenCode(filters.selectedSort) ?? RankOrder.standard,

@@ -6,13 +6,6 @@ export const NOT_CHOSEN = '10000';
 
 export const NO_REGION: RegionChoice = { provinceCode: NOT_CHOSEN, provinceName: '城市' };
 
-export const BEIJING: RegionChoice = {
-  provinceCode: '110000',
-  provinceName: '北京市',
-  cityCode: '110000',
-  cityName: '北京市',
-};
-
 export const hasProvince = ({ provinceCode }: RegionChoice) => String(provinceCode) !== NOT_CHOSEN;
 
 /** A whole province has no `city`, and no region neither of the two. */

@@ -7,8 +7,8 @@ import { sameId } from '@/app/records/common';
 import type { SpecialTattooDetail } from '@/app/records/specialTattoo';
 import { toast, toastFailure } from '@/app/toast';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { EventBus } from '@/components/uiKit';
-import { RecordScreen } from '../components/RecordScreen';
 import { kindName } from '../kinds';
 import { DetailBody } from './DetailBody';
 import { OwnerBar } from './OwnerBar';
@@ -27,7 +27,7 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
   }
 
   override getHeaderProps() {
-    const { detail } = this.state;
+    const { data: detail } = this.state;
     return {
       title: detail && kindName(detail.specialType, '特价详情'),
       back: true,
@@ -36,13 +36,13 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
     };
   }
 
-  override renderDetail(detail: SpecialTattooDetail) {
+  override renderRecord(detail: SpecialTattooDetail) {
     return <DetailBody detail={detail} />;
   }
 
   override renderFooter() {
     const { _id } = this.navigationParams;
-    const { detail } = this.state;
+    const { data: detail } = this.state;
     return detail && sameId(this.ownerInfo.userId, detail.userInfo?.userId) ? (
       <OwnerBar _id={_id} detail={detail} />
     ) : (
@@ -51,7 +51,7 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
   }
 
   override renderFloatViews() {
-    const { detail } = this.state;
+    const { data: detail } = this.state;
     if (!detail) return null;
     const share = { title: detail.title, content: detail.content, shareImg: detail.image_urls?.[0] };
     // The sheet reads its values once, so an edited offer needs a new one.
@@ -73,6 +73,6 @@ export class SalesDetailScreen extends RecordScreen<'SalesDetail', SpecialTattoo
     if (!res.isOk) return toastFailure(res);
     toast(isFavorite ? '收藏成功' : '取消收藏成功');
     EventBus.fire('saleFavorites');
-    this.accept(({ detail }) => ({ detail: detail && { ...detail, isFavorite } }));
+    this.accept(({ data }) => ({ data: data && { ...data, isFavorite } }));
   });
 }

@@ -9,9 +9,9 @@ import { FIRST_ALERT_SPECIAL_TATTOO } from '@/app/storage/keys';
 import { useUntilDismissed } from '@/app/storage/useUntilDismissed';
 import { toastFailure } from '@/app/toast';
 import { PublishButton } from '@/assets/brand/PublishButton';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { BlackCommonNavBar, Body, Loading, NavBar, Touchable } from '@/components/uiKit';
 import { SalesDisclaimerDialog } from '../components/notices';
-import { RecordScreen } from '../components/RecordScreen';
 import { KindStrip } from './KindStrip';
 
 /** The first offers of each kind. */
@@ -34,7 +34,7 @@ export class SalesListPageScreen extends RecordScreen<'SalesListPage', SalesHome
     return {};
   }
 
-  override renderDetail({ secKill, onePicture, groupBuying }: SalesHome) {
+  override renderRecord({ secKill, onePicture, groupBuying }: SalesHome) {
     return (
       <Body contentContainerStyle={styles.strips}>
         <KindStrip kind={SpecialType.flashSale} offers={secKill} />

@@ -1,13 +1,14 @@
 import type { SalesQuery } from '@/app/api/specialOffers';
 import { sales } from '@/app/host/sales';
 import { FilterBar } from '@/components/dropDowns/FilterBar';
+import { BEIJING } from '@/components/dropDowns/regionChoice';
 import { BlackCommonNavBar } from '@/components/uiKit';
 import { isSeckill, kindName } from '../kinds';
 import { FilteredScreen, type FilterState, type Menu } from './FilteredScreen';
-import { BEIJING, getShowAddressName, listsShops, needsLocation, SORTS } from './listRules';
+import { getShowAddressName, listsShops, needsLocation, SORTS } from './listRules';
 import { SalesChoiceList, SalesShopList } from './offerLists';
 
-const FIRST_REGION = { provinceCode: BEIJING, cityCode: '', countyCode: '' };
+const FIRST_REGION = { provinceCode: BEIJING.provinceCode, cityCode: '', countyCode: '' };
 
 /** The offers of one kind: by shop under three of its sorts, one by one under the other two. */
 export class SalesChoiceTabListScreen extends FilteredScreen<'SalesChoiceTabList'> {

@@ -10,12 +10,12 @@ import { locate, type LocatedCity } from '@/app/regions';
 import { isTattoo } from '@/app/roles';
 import { toastError } from '@/app/toast';
 import { FilterPill } from '@/components/dropDowns/FilterPill';
-import { ANY_CODE } from '@/components/dropDowns/regionChoice';
+import { ANY_CODE, BEIJING } from '@/components/dropDowns/regionChoice';
 import { colors, commonStyles, pageMargin } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, PillButton, Text, Touchable } from '@/components/uiKit';
 import { kindName } from '../kinds';
 import { FilteredScreen, type FilterState } from './FilteredScreen';
-import { BEIJING, getShowAddressName, SORTS, type SalesRegion, type Sort } from './listRules';
+import { getShowAddressName, SORTS, type SalesRegion, type Sort } from './listRules';
 import { SalesTattooGrid } from './offerLists';
 
 interface State extends FilterState {
@@ -29,7 +29,7 @@ interface State extends FilterState {
 const TITLE = '特价纹身';
 const FILTERS = [SORTS.signed, SORTS.newest];
 const MENU_SORTS = [SORTS.smart, SORTS.nearest, SORTS.cheapest];
-const ALL_BEIJING: SalesRegion = { provinceCode: BEIJING, cityCode: ANY_CODE, countyCode: '' };
+const ALL_BEIJING: SalesRegion = { provinceCode: BEIJING.provinceCode, cityCode: ANY_CODE, countyCode: '' };
 
 const wholeCity = ({ provinceCode, cityCode }: LocatedCity): SalesRegion => ({
   provinceCode,

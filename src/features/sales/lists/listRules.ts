@@ -12,8 +12,6 @@ export interface SalesRegion {
   cityName?: string;
 }
 
-export const BEIJING = '110000';
-
 export const SORTS = {
   smart: { code: 1, name: '智能排序' },
   nearest: { code: 2, name: '离我最近' },

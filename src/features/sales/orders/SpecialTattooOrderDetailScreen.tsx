@@ -3,9 +3,9 @@ import { getSpecialOrderDetail, type SpecialTattooOrder } from '@/app/api/specia
 import { copyText } from '@/app/clipboard';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { toast, toastFailure } from '@/app/toast';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, Body, Divider, PillButton, Text } from '@/components/uiKit';
-import { RecordScreen } from '../components/RecordScreen';
 import { OrderBlock } from './OrderBlock';
 
 export class SpecialTattooOrderDetailScreen extends RecordScreen<
@@ -29,7 +29,7 @@ export class SpecialTattooOrderDetailScreen extends RecordScreen<
     return {};
   }
 
-  override renderDetail(order: SpecialTattooOrder) {
+  override renderRecord(order: SpecialTattooOrder) {
     return (
       <Body>
         <OrderBlock order={order} sector={this.ownerInfo.sector}>

@@ -4,10 +4,10 @@ import { gold, phaseColors, stageColor } from '@/assets/workVote/contestColors';
 import { RibbonGround } from '@/assets/workVote/marks';
 import { Stage } from '@/assets/workVote/Stage';
 import { windowWidth } from '@/components/metrics';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, BlackCommonNavBar, Text, Touchable } from '@/components/uiKit';
 import { ContestService, SERVICE_CLEARANCE } from '../components/ContestService';
-import { RecordScreen } from '../components/RecordScreen';
 import type { Arbitrator } from '../types';
 import { getWorkVoteTeamDetailAPI } from '../workVoteApi';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { colors, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, EmptyState, Text } from '@/components/uiKit';
-import { RecordScreen } from '../components/RecordScreen';
 import type { WorkVotePostInfo } from '../types';
 import { getWorkVotePostInfoAPI } from '../workVoteApi';
 

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { navBarMetrics } from '@/components/metrics';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, BlackCommonNavBar, PillButton, Text } from '@/components/uiKit';
 import { ContestService } from '../components/ContestService';
-import { RecordScreen } from '../components/RecordScreen';
 import type { WorkVoteFeed } from '../types';
 import { getWorkVoteBrowseAPI } from '../workVoteApi';
 import { EntryView } from './EntryView';

@@ -1,8 +1,8 @@
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { toastFailure } from '@/app/toast';
+import { RecordScreen } from '@/components/screens/RecordScreen';
 import { BlackCommonNavBar } from '@/components/uiKit';
 import { ContestService } from '../components/ContestService';
-import { RecordScreen } from '../components/RecordScreen';
 import type { ConfirmedEnroll } from '../types';
 import { getWorkVoteUsersEnrollAPI } from '../workVoteApi';
 

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { isRecord } from '@/app/json';
 import type { RouteName } from '@/app/navigation/routeParams';
-import type { LoadState } from '@/components/screens/InitScreen';
-import type { Patch } from '@/components/screens/ScreenBase';
-import { InitScreen } from '@/components/uiKit';
+import { InitScreen, type LoadState } from './InitScreen';
+import type { Patch } from './ScreenBase';
 
 interface RecordState<Data> {
   data?: Data;
