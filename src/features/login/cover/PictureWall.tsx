@@ -6,8 +6,7 @@ import { colors } from '@/components/styles';
 import { useEndlessDrift } from '@/platform/useEndlessDrift';
 
 const SHEET_HEIGHT = flashSheetHeight(windowWidth);
-const LAP_MS = 60_000;
-const COPIES = [0, 1, 2];
+const LAP_MS = 30_000;
 const { night } = colors;
 /** The words and buttons take the same height in any window, so in a short one the dark begins higher. */
 const WORDS_HEIGHT = 380;
@@ -15,14 +14,13 @@ const DARK_FROM = Math.max(0.3, 1 - WORDS_HEIGHT / windowHeight);
 
 /** Tattoo designs that drift upwards, fading into the dark where the cover's words and buttons stand. */
 export function PictureWall() {
-  // After two sheets the third lies where the first began, so the restart cannot be seen.
-  const drift = useEndlessDrift('Y', -2 * SHEET_HEIGHT, LAP_MS);
+  // At a lap's end the second sheet lies where the first began, so the restart cannot be seen.
+  const drift = useEndlessDrift('Y', -SHEET_HEIGHT, LAP_MS);
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.wall]}>
       <Animated.View style={[styles.sheets, drift]}>
-        {COPIES.map((copy) => (
-          <FlashSheet key={copy} width={windowWidth} />
-        ))}
+        <FlashSheet width={windowWidth} />
+        <FlashSheet width={windowWidth} />
       </Animated.View>
       <LinearGradient
         colors={[`${night}e6`, `${night}1a`, `${night}26`, `${night}f0`, `${night}fa`]}

@@ -13,11 +13,11 @@ interface Props {
 }
 
 const SET_WIDTH = SAMPLES.length * SAMPLE_PITCH;
-const LAP_MS = 60_000;
+const LAP_MS = 30_000;
 
 export function GuideCounsellingView({ consultAction, nextAction }: Props) {
-  // The third set repeats the first, which hides the jump back.
-  const drift = useEndlessDrift('X', -2 * SET_WIDTH, LAP_MS);
+  // The second set repeats the first, which hides the jump back.
+  const drift = useEndlessDrift('X', -SET_WIDTH, LAP_MS);
   const buttons = (
     <>
       <WideButton text="发布咨询" onPress={consultAction} />
@@ -29,7 +29,7 @@ export function GuideCounsellingView({ consultAction, nextAction }: Props) {
       <Heading title="发布纹身咨询" hint="会有专业的纹身师为你答疑解惑，避免毁皮" color={colors.white} />
       <View aria-hidden style={styles.window}>
         <Animated.View style={[styles.strip, drift]}>
-          {[...SAMPLES, ...SAMPLES, ...SAMPLES].map((sample, place) => (
+          {[...SAMPLES, ...SAMPLES].map((sample, place) => (
             <SampleCard key={place} sample={sample} />
           ))}
         </Animated.View>
@@ -41,6 +41,6 @@ export function GuideCounsellingView({ consultAction, nextAction }: Props) {
 
 const styles = StyleSheet.create({
   window: { marginHorizontal: -PAGE_MARGIN, overflow: 'hidden' },
-  strip: { flexDirection: 'row', width: 3 * SET_WIDTH },
+  strip: { flexDirection: 'row', width: 2 * SET_WIDTH },
   note: { marginTop: 20, fontSize: 12, color: colors.muted, textAlign: 'center' },
 });
