@@ -37,25 +37,27 @@ test('a fan browses the square and collects a post through its menu', async ({ p
   await phone.see('发布了新动态');
 });
 
-test('the hot list jumps to its ninth row, past texts that shrank after their first layout', async ({
-  phone,
-}) => {
-  const content = '很长的故事。'.repeat(60);
-  const data = times(20, (n) => ({
-    _id: `post-${n}`,
-    userInfo: { nickname: `作者${n}` },
-    content: n < 4 ? content : '短句',
-  }));
-  await phone.page.route(/latest\/hot/, (route) => route.fulfill({ json: { data } }));
-  await phone.open('RNCircle');
-  await expect(phone.text('展开')).toHaveCount(4);
-  await phone.settle();
-  await phone.page.evaluate(() => window.host.fire('circleChangeTabThenScrollToIndex', { tabIndex: 1 }));
-  // Two of the first rows are recommend blocks. The list starts 94 below the top of the screen.
-  await expect.poll(async () => (await phone.text('作者6').boundingBox())?.y).toBeLessThan(130);
-  await phone.settle();
-  expect((await phone.text('作者6').boundingBox())?.y).toBeGreaterThan(94);
-});
+for (const [obstacle, post] of [
+  ['texts that shrank after their first layout', { content: '很长的故事。'.repeat(60) }],
+  ['rows so tall that it was not drawn', { image_urls: times(3, () => 'https://cdn.test/tall.jpg') }],
+] as const)
+  test(`the hot list jumps to its ninth row, past ${obstacle}`, async ({ phone }) => {
+    const data = times(20, (n) => ({
+      _id: `post-${n}`,
+      userInfo: { nickname: `作者${n}` },
+      content: '短句',
+      ...(n < 4 || 'image_urls' in post ? post : undefined),
+    }));
+    await phone.page.route(/latest\/hot/, (route) => route.fulfill({ json: { data } }));
+    await phone.open('RNCircle');
+    await phone.see('作者0');
+    await phone.settle();
+    await phone.page.evaluate(() => window.host.fire('circleChangeTabThenScrollToIndex', { tabIndex: 1 }));
+    // Two of the first rows are recommend blocks. The list starts 94 below the top of the screen.
+    await expect.poll(async () => (await phone.text('作者6').boundingBox())?.y).toBeLessThan(130);
+    await phone.settle();
+    expect((await phone.text('作者6').boundingBox())?.y).toBeGreaterThan(94);
+  });
 
 test('a fan joins a circle, and drags the joined circles into order', async ({ phone }) => {
   await phone.open('RNCircle');

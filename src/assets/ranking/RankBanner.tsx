@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Circle, G } from 'react-native-svg';
 
@@ -78,7 +79,11 @@ function Emblem({
 }
 
 /** The picture at the head of a ranking or an explanation. */
-export function RankBanner({ kind, width, height }: PosterSize & { kind: RankBannerKind }) {
+export const RankBanner = memo(function RankBanner({
+  kind,
+  width,
+  height,
+}: PosterSize & { kind: RankBannerKind }) {
   const { title, line, motif, ground, left } = BANNERS[kind];
   const size = Math.min(height * 1.05, width * 0.54);
   return (
@@ -88,7 +93,7 @@ export function RankBanner({ kind, width, height }: PosterSize & { kind: RankBan
       <Text style={styles.line}>{line}</Text>
     </View>
   );
-}
+});
 
 /** A tile of the hub that leads to one of the special rankings. */
 export function RankEntryPicture({ kind, width, height }: PosterSize & { kind: RankEntryKind }) {

@@ -31,6 +31,10 @@ export abstract class FeedsScreen<
     return super.onRefreshSuccess(envelope);
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<Item>): ReactElement | null => {
     const FeedRow = defaultFeedRow();
     const feed = item as Feed;

@@ -120,10 +120,15 @@ export abstract class InitScreen<
   }
 
   override renderBody(): ReactNode {
-    if (!this.needInit() || this.isInitiated()) return this.renderSuccessBody();
+    if (!this.needInit() || this.isInitiated()) return this.renderLoaded();
     if (this.state.initiateState === -1)
       return <LoadFailure style={this.stateStyle()} onRetry={this.reInit} />;
     return <StateText style={this.emptyTextStyle()}>加载中...</StateText>;
+  }
+
+  /** For a base that frames every `renderSuccessBody`. */
+  protected renderLoaded(): ReactNode {
+    return this.renderSuccessBody();
   }
 
   protected override getBaseState(): LoadState {

@@ -9,8 +9,12 @@ import {
 } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { isIOS } from '@/platform/os';
+import { windowHeight } from '../metrics';
 import { pageBgColor } from '../styles';
 import { PagedScreen, type Row } from './PagedScreen';
+
+/** How many screens of rows stay drawn, the one in view included. */
+export const WINDOW_SIZE = 11;
 
 type ScrollableList = Pick<FlatList, 'scrollToOffset' | 'scrollToEnd' | 'scrollToIndex'>;
 
@@ -32,6 +36,11 @@ export abstract class ListScreen<
 
   renderNumColumns(): number {
     return 1;
+  }
+
+  /** A row's height, or a little less. As many as fill the screen are drawn at first, and the others right after. */
+  rowHeight(): number {
+    return 80;
   }
 
   _keyExtractor(_item: Item, index: number): string {
@@ -62,16 +71,18 @@ export abstract class ListScreen<
   }
 
   scrollToOffset(request: Parameters<ScrollableList['scrollToOffset']>[0]) {
-    this.list?.scrollToOffset(request);
+    this.scroll(() => this.list?.scrollToOffset(request));
   }
 
   scrollToEnd() {
-    this.list?.scrollToEnd();
+    this.scroll(() => this.list?.scrollToEnd());
   }
 
   /** Does nothing for a row that the list does not hold. */
   scrollToIndex(request: Parameters<ScrollableList['scrollToIndex']>[0]) {
-    if (request.index >= 0 && request.index < this.state.list.length) this.list?.scrollToIndex(request);
+    this.scroll(() => {
+      if (request.index >= 0 && request.index < this.state.list.length) this.list?.scrollToIndex(request);
+    });
   }
 
   override renderSuccessBody(): ReactNode {
@@ -103,7 +114,8 @@ export abstract class ListScreen<
       scrollEnabled: this.state.enable,
       keyboardDismissMode: isIOS ? 'on-drag' : 'none',
       keyboardShouldPersistTaps: 'handled',
-      windowSize: 11,
+      initialNumToRender: Math.ceil(windowHeight / this.rowHeight()),
+      windowSize: WINDOW_SIZE,
       style: [styles.list, this.flatListStyle()],
       ...this.getListProps(),
     };

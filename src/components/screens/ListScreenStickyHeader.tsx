@@ -28,11 +28,11 @@ export abstract class ListScreenStickyHeader<
   }
 
   override scrollToOffset({ offset, animated }: { offset: number; animated?: boolean | null }) {
-    this.scrollView.current?.scrollTo({ y: offset, animated: animated ?? true });
+    this.scroll(() => this.scrollView.current?.scrollTo({ y: offset, animated: animated ?? true }));
   }
 
   override scrollToEnd() {
-    this.scrollView.current?.scrollToEnd();
+    this.scroll(() => this.scrollView.current?.scrollToEnd());
   }
 
   override renderSuccessBody(): ReactNode {

@@ -65,15 +65,15 @@ export abstract class ListWaterFallScreen<
   }
 
   scrollToTop() {
-    this.list.current?.scrollToOffset({ offset: 0, animated: false });
+    this.scroll(() => this.list.current?.scrollToOffset({ offset: 0, animated: false }));
   }
 
   scrollToEnd() {
-    this.list.current?.scrollToEnd();
+    this.scroll(() => this.list.current?.scrollToEnd());
   }
 
   scrollToIndex(request: { index: number; animated?: boolean }) {
-    void this.list.current?.scrollToIndex(request);
+    this.scroll(() => void this.list.current?.scrollToIndex(request));
   }
 
   override renderListFooter(): ReactElement | null {

@@ -1,10 +1,11 @@
-import type { ReactElement, ReactNode } from 'react';
+import { createRef, type ReactElement, type ReactNode } from 'react';
 import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId, type Id } from '@/app/records/common';
+import { PageList, type PageListHandle } from '../tabs/TabPage';
 import { InitScreen, type LoadState } from './InitScreen';
 import { ListFooter, StateText } from './LoadStates';
 import type { Patch } from './ScreenBase';
@@ -46,6 +47,7 @@ export abstract class PagedScreen<
   State extends object,
   Props extends object,
 > extends InitScreen<Route, State, Props, PagingState<Item>> {
+  private readonly pageList = createRef<PageListHandle>();
   private isPageAwaited?: () => boolean;
   /** The null entries that the rows held came with. The server counts them too. */
   private nullCount = 0;
@@ -187,6 +189,16 @@ export abstract class PagedScreen<
   _onMomentumScrollEnd(_event: ScrollEvent) {}
 
   abstract override renderSuccessBody(): ReactNode;
+
+  protected override renderLoaded(): ReactNode {
+    return <PageList ref={this.pageList}>{this.renderSuccessBody()}</PageList>;
+  }
+
+  /** Every scroll that code asks for goes through here, as a tab that nobody has seen does not draw its list yet. */
+  protected scroll(move: () => void) {
+    if (this.pageList.current) this.pageList.current.scroll(move);
+    else move();
+  }
 
   protected override getBaseState(): LoadState & PagingState<Item> {
     return {

@@ -1,6 +1,7 @@
 import { createRef, type ReactElement, type ReactNode } from 'react';
 import { SectionList, type SectionListScrollParams, type StyleProp, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
+import { WINDOW_SIZE } from './ListScreen';
 import { PagedScreen, type Row } from './PagedScreen';
 
 type ItemOf<Section extends { data: unknown[] }> = Section['data'][number];
@@ -36,7 +37,9 @@ export abstract class SectionListScreen<
   }
 
   scrollToIndex(location: SectionListScrollParams) {
-    if (this.state.list[location.sectionIndex]) this.list.current?.scrollToLocation(location);
+    this.scroll(() => {
+      if (this.state.list[location.sectionIndex]) this.list.current?.scrollToLocation(location);
+    });
   }
 
   scrollToTop() {
@@ -44,7 +47,7 @@ export abstract class SectionListScreen<
   }
 
   scrollToOffset({ offset, animated }: { offset: number; animated?: boolean }) {
-    this.list.current?.getScrollResponder()?.scrollTo({ y: offset, animated });
+    this.scroll(() => this.list.current?.getScrollResponder()?.scrollTo({ y: offset, animated }));
   }
 
   override renderSuccessBody(): ReactNode {
@@ -64,6 +67,7 @@ export abstract class SectionListScreen<
         onRefresh={this.needRefresh() ? this.pull : undefined}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}
+        windowSize={WINDOW_SIZE}
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           this.scrollToOffset({ offset: index * averageItemLength })
         }

@@ -10,6 +10,10 @@ export abstract class WhiteGridScreen<
   State extends object = object,
   Props extends object = object,
 > extends ListScreen<Route, Item, State, Props> {
+  override rowHeight() {
+    return 200;
+  }
+
   override renderNumColumns() {
     return 2;
   }

@@ -2,6 +2,7 @@ import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { windowWidth } from '../metrics';
 import { commonStyles } from '../styles';
+import { TabPage } from './TabPage';
 
 interface Props {
   /** The page in view, from 0. */
@@ -35,7 +36,7 @@ export function Pager({ index, animated = true, style, children }: Props) {
     >
       {Children.toArray(children).map((page, place) => (
         <View key={place} aria-hidden={place !== index} style={{ width: windowWidth, height: '100%' }}>
-          {page}
+          <TabPage isNear={Math.abs(place - index) <= 1}>{page}</TabPage>
         </View>
       ))}
     </ScrollView>

@@ -4,6 +4,7 @@ import { TabView as PagedTabs } from 'react-native-tab-view';
 import { isIOS } from '@/platform/os';
 import { windowWidth } from '../metrics';
 import { commonStyles } from '../styles';
+import { TabPage } from './TabPage';
 
 export interface Tab {
   /** Needed only when tabs come and go; a tab is otherwise known by its position. */
@@ -55,7 +56,10 @@ export function TabView(props: TabViewProps) {
   const [activeTab, changeIndex] = useTabIndex(props);
   if (tabs.length === 0) return <View style={[commonStyles.fill, style]} />;
 
-  const routes = tabs.map(({ key, scene }, place) => ({ key: key ?? String(place), scene }));
+  const routes = tabs.map(({ key, scene }, place) => ({
+    key: key ?? String(place),
+    scene: <TabPage isNear={Math.abs(place - activeTab) <= 1}>{scene}</TabPage>,
+  }));
   return (
     <PagedTabs
       navigationState={{ index: activeTab, routes }}

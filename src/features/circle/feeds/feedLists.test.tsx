@@ -103,12 +103,12 @@ describe('ads', () => {
 
   test('closing one removes its row, and the cards below keep their likes', async () => {
     server.reply('POST /new/feeds/detail/like');
-    await showHot({ open: 1, showIndex: 1, showSpace: 3 });
+    await showHot({ open: 1, showIndex: 1, showSpace: 1 });
     await press('点赞', 1);
     await press('关闭广告');
     await press('关闭广告');
     await emit('feedListHotUpTextDownImageAd', 99);
-    expect(shape()).toBe('.......A...A');
+    expect(shape()).toBe('...A.A.A.A.A.A.A.A');
     expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
   });
 });

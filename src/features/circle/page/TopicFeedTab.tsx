@@ -33,6 +33,10 @@ export class TopicFeedTab extends MListScreen<never, Feed, object, Props> {
     return { ListFooterComponentStyle: styles.clearOfPostingStrip };
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<Feed>) => <CircleFeedItem data={item} isTopic showCount />;
 }
 

@@ -45,6 +45,10 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
     return 13;
   }
 
+  override rowHeight() {
+    return 400;
+  }
+
   override renderItem = ({ item, index }: Row<RecommendHistoryItem>) => (
     <>
       <BestTattooItem item={item} onMarked={this._mark} />

@@ -33,7 +33,11 @@ export class BestTattooTab extends HistoryTab<CollectToastState> {
   }
 
   override getListProps() {
-    return { style: styles.transparent, contentContainerStyle: styles.cards, initialNumToRender: 3 };
+    return { style: styles.transparent, contentContainerStyle: styles.cards };
+  }
+
+  override rowHeight() {
+    return 400;
   }
 
   override renderItem = ({ item }: Row<RecommendHistoryItem>) => (

@@ -23,5 +23,9 @@ export abstract class StickerGridScreen<
     return '';
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<MarketCommodity>) => <FanMarketCommodity data={item} />;
 }

@@ -1,23 +1,37 @@
-import { use, useState, type ReactNode } from 'react';
+import { Component, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { NetImage, Touchable } from '@/components/uiKit';
 import { DownloadsPaused } from './feedRow';
 
-interface Props {
+interface PictureProps {
   url: string;
-  index: number;
   width: number;
   height: number;
+}
+
+interface Props extends PictureProps {
+  index: number;
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
   /** Lies over the picture. */
   children?: ReactNode;
 }
 
+class Picture extends Component<PictureProps> {
+  static override contextType = DownloadsPaused;
+
+  // Not state: only the draw that a pause brings asks for it.
+  private loadedUrl?: string;
+
+  override render() {
+    const { url, width, height } = this.props;
+    // Taking the picture view away is what cancels its download.
+    if (this.context && this.loadedUrl !== url) return null;
+    return <NetImage source={url} style={{ width, height }} onLoad={() => (this.loadedUrl = url)} />;
+  }
+}
+
 export function PictureTile({ url, index, width, height, onPress, style, children }: Props) {
-  const [loadedUrl, setLoadedUrl] = useState<string>();
-  // Taking the picture view away is what cancels its download.
-  const isWithheld = use(DownloadsPaused) && loadedUrl !== url;
   return (
     <Touchable
       accessibilityLabel={`查看第${index + 1}张图片`}
@@ -25,9 +39,7 @@ export function PictureTile({ url, index, width, height, onPress, style, childre
       style={[styles.tile, { width, height }, style]}
       onPress={onPress}
     >
-      {isWithheld ? null : (
-        <NetImage source={url} style={{ width, height }} onLoad={() => setLoadedUrl(url)} />
-      )}
+      <Picture url={url} width={width} height={height} />
       {children}
     </Touchable>
   );

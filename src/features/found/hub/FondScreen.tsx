@@ -47,6 +47,10 @@ export class FondScreen extends OpenEndedListScreen<'Fond', HubRow> {
     return <FeaturePictures />;
   }
 
+  override rowHeight() {
+    return 150;
+  }
+
   override renderItem = ({ item: row }: Row<HubRow>) => {
     if (row.kind === 'recommendInterLocution') return <TopicsBlock topics={row.data} />;
     if (row.kind === 'banner') return <HubBanner banner={row.data} />;

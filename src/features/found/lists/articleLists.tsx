@@ -40,6 +40,10 @@ export class KnowCategoryList<Route extends RouteName = never> extends ListScree
     return false;
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item, index }: Row<TattooKnowCategory>) => (
     <KnowCategorySection item={item} index={index} />
   );

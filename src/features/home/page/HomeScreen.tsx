@@ -105,6 +105,10 @@ export class HomeScreen extends ListScreen<'RNHome', Feed, State> {
     return <HomeBlocks home={this.state.homeItem} onAllHotFeeds={this._toHotFeeds} />;
   }
 
+  override rowHeight() {
+    return 300;
+  }
+
   override renderItem = ({ item }: Row<Feed>) => <CircleFeedItem data={item} isHome showCount />;
 
   override renderListFooter() {

@@ -7,6 +7,7 @@ import { navigation } from '@/app/navigation/navigation';
 import type { GalleryItem } from '@/app/records/pictureSet';
 import { toastMessage } from '@/app/toast';
 import { windowHeight } from '@/components/metrics';
+import { WINDOW_SIZE } from '@/components/screens/ListScreen';
 import { ResultTitle } from '../rows/ResultTitle';
 import { WORK_ROW_HEIGHT, WorkTiles } from '../rows/WorkTiles';
 import { MaterialStrip } from './MaterialStrip';
@@ -105,6 +106,7 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
         onRefresh={this.pull}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}
+        windowSize={WINDOW_SIZE}
         keyboardShouldPersistTaps="handled"
       />
     );

@@ -27,6 +27,10 @@ export abstract class SecondHandListScreen<State extends object = object> extend
     return { contentContainerStyle: styles.rows };
   }
 
+  override rowHeight() {
+    return 300;
+  }
+
   override renderItem = ({ item }: Row<Feed>) => <SecondHandItem data={item} connectAlet={this._contact} />;
 
   override renderFloatViews() {

@@ -14,6 +14,10 @@ export abstract class ManuscriptCardList<Route extends RouteName> extends ListSc
     return { columnWrapperStyle: styles.row };
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item, index }: Row<Manuscript>) => <ManuscriptCard data={item} index={index} />;
 }
 

@@ -46,6 +46,10 @@ export class MarketHomeCate extends GoodsListScreen<'MarketHomeCate', object, Pr
     return <HomeBackdrop style={styles.backdrop} />;
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<MarketCommodity>) => <Commodity data={item} type={kindByIds(item)} />;
 }
 

@@ -5,6 +5,7 @@ import type { Row } from '@/components/uiKit';
 import { marketPage } from '../components/pageStyles';
 import { Commodity, PromotionCommodity, RebateCommodity } from '../goods/commodityCards';
 import { openCategory } from '../goods/openGoods';
+import { noteArrival } from '../goods/useSeckillTime';
 import { getHomeAPI, type MarketHomeData } from './api';
 import { CommodityGroup } from './CommodityGroup';
 import { homeRows, SECTIONS, type HomeRow } from './homeRows';
@@ -25,8 +26,10 @@ export class MarketHomeList extends OpenEndedListScreen<never, HomeRow> {
     return null;
   }
 
-  override getDataByApi() {
-    return getHomeAPI();
+  override async getDataByApi() {
+    const res = await getHomeAPI();
+    if (res.isOk && res.data.data) noteArrival([res.data.data]);
+    return res;
   }
 
   override getRows({ data }: Envelope<MarketHomeData>) {
@@ -35,6 +38,10 @@ export class MarketHomeList extends OpenEndedListScreen<never, HomeRow> {
 
   override flatListStyle() {
     return marketPage.ground;
+  }
+
+  override rowHeight() {
+    return 300;
   }
 
   override renderItem = ({ item }: Row<HomeRow>) => {

@@ -35,6 +35,14 @@ describe('channels', () => {
     expect(shownTab()).toBe('丙');
   });
 
+  test('the featured page, first drawn when it is chosen, goes on from the time that its reply brought', async () => {
+    server.reply('GET /mall/homepage', { sec_kill: [{ price: 1 }], sec_kill_time: 5000 });
+    await open('MarketHome', { platform: 'android', params: { thenIndex: 'same' } });
+    await advance(3000);
+    await press('精选');
+    expect(screen.getByLabelText('00:00:02')).toBeTruthy();
+  });
+
   test('a fan has no featured page to count past', async () => {
     await open('MarketHome', { user: 'fan', params: { thenIndex: 7 } });
     expect(server.requests('GET /mall/channel/goods/list').map(({ query }) => query.channel_id)).toEqual([

@@ -84,6 +84,10 @@ export class CollectionArticlesList extends CollectionList<FavoriteArticle> {
     );
   }
 
+  override rowHeight() {
+    return 100;
+  }
+
   override renderItem = ({ item }: Row<FavoriteArticle>) => <ArticleItem item={item} />;
 }
 

@@ -71,10 +71,18 @@ export class PictureSetRecords extends RecordList<PictureSet> {
 }
 
 export class ArticleRecords extends RecordList<ArticleEntry> {
+  override rowHeight() {
+    return 100;
+  }
+
   override renderItem = ({ item }: Row<ArticleEntry>) => <ArticleRow item={item} label={item.tip} />;
 }
 
 export class TattooerRecords extends RecordList<FollowItem> {
+  override rowHeight() {
+    return 68;
+  }
+
   override renderItem = ({ item: { userInfo } }: Row<FollowItem>) => (
     <Touchable style={[commonStyles.row, styles.tattooer]} onPress={() => openProfile(userInfo?.userId)}>
       <Avatar source={userInfo?.avatar} diameter={46} />

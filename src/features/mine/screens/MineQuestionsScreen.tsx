@@ -33,6 +33,10 @@ export class MineQuestionsScreen extends WhiteListScreen<'MineQuestions', Feed, 
     return <EmptyState kind="messages" text={this.getEmptyText()} top={160} />;
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<Feed>) => <ConsultationCard data={item} />;
 
   override renderFooter() {

@@ -36,6 +36,10 @@ export class GallerySearchRNScreen extends ListScreen<'GallerySearchRN', Gallery
     return { columnWrapperStyle: styles.row };
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<GalleryItem>) => (
     <NetImage
       source={item.image_urls?.[0]}

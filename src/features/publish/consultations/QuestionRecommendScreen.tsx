@@ -69,6 +69,10 @@ export class QuestionRecommendScreen extends WhiteListScreen<'QuestionRecommend'
     );
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item }: Row<Feed>) => <ConsultationCard data={item} action="查看详情" />;
 
   override renderFloatViews() {

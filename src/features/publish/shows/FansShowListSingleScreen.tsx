@@ -75,6 +75,10 @@ export class FansShowListSingleScreen extends BigPictureListScreen<
     );
   }
 
+  override rowHeight() {
+    return 400;
+  }
+
   override renderItem = ({ item, index }: Row<Feed>) => (
     <View>
       <FansShowBigItem

@@ -31,6 +31,10 @@ export class ShowColumnList extends ListScreen<never, Feed, object, Props> {
     return BIG_CARD.gap;
   }
 
+  override rowHeight() {
+    return 400;
+  }
+
   override renderItem = ({ item }: Row<Feed>) => (
     <FansShowBigItem
       item={item}

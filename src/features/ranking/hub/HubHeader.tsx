@@ -2,6 +2,7 @@ import Crown from 'lucide-react-native/icons/crown';
 import PenTool from 'lucide-react-native/icons/pen-tool';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import Store from 'lucide-react-native/icons/store';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { counted } from '@/app/counted';
 import { navigation } from '@/app/navigation/navigation';
@@ -47,7 +48,7 @@ function Tile({ kind, tall, onPress }: { kind: RankEntryKind; tall?: boolean; on
 }
 
 /** The ways to every other ranking, and the title of the hub's own list. */
-export function HubHeader() {
+export const HubHeader = memo(function HubHeader() {
   return (
     <>
       <View style={styles.icons}>
@@ -70,7 +71,7 @@ export function HubHeader() {
       <Text style={styles.title}>{'附近推荐 '}</Text>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   icons: { flexDirection: 'row', paddingTop: 12, paddingBottom: 18 },

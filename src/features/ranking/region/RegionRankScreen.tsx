@@ -62,6 +62,10 @@ export abstract class RegionRankScreen<
     this.offset.set(0);
   }
 
+  override rowHeight() {
+    return 150;
+  }
+
   override getListProps() {
     return { contentContainerStyle: commonStyles.grow };
   }

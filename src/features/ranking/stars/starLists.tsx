@@ -44,6 +44,10 @@ export class LiteraryStarScreen extends StarListScreen<'LiteraryStar'> {
     return 2;
   }
 
+  override rowHeight() {
+    return 250;
+  }
+
   override renderItem = ({ item, index }: Row<RecommendedTattooer>) => (
     <SuperstarGridItem item={item} index={index} />
   );

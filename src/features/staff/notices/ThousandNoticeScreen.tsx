@@ -52,6 +52,10 @@ export class ThousandNoticeScreen extends WhiteListScreen<'ThousandNotice', Thou
     return 1;
   }
 
+  override rowHeight() {
+    return 300;
+  }
+
   override renderItem = ({ item }: Row<ThousandNotice>) => {
     const NoticeRow = announcesContent(item.type) ? NoticeNewFeedItem : NoticeNoLoginItem;
     // A row that gets another post starts afresh, with no request of the old one out.

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { isStaff, isTattoo } from '@/app/roles';
 import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
+import { WINDOW_SIZE } from '@/components/screens/ListScreen';
 import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { EmptyState, NavBar, Text, type Row, type ScrollEvent } from '@/components/uiKit';
@@ -78,6 +79,7 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
         onScroll={this._onScroll}
         onEndReached={this._onLoadMore}
         onEndReachedThreshold={0.2}
+        windowSize={WINDOW_SIZE}
       />
     );
   }

@@ -5,6 +5,7 @@ import { sentLength } from '@/app/http/encoding';
 import { LatestRequest } from '@/app/LatestRequest';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Comment } from '@/app/records/comment';
+import { WINDOW_SIZE } from '@/components/screens/ListScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, Text, type Row } from '@/components/uiKit';
 import type { CommentBarHandle } from '../components/useReplyField';
@@ -61,6 +62,7 @@ export class ExhibitionCommentsScreen extends ExhibitionScreen<State> {
         keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={this._renderComment}
         ListHeaderComponent={head}
+        windowSize={WINDOW_SIZE}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.2}

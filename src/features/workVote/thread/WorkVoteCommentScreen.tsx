@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navBarMetrics } from '@/components/metrics';
+import { WINDOW_SIZE } from '@/components/screens/ListScreen';
 import { RecordScreen } from '@/components/screens/RecordScreen';
 import { colors, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, Text, type Row } from '@/components/uiKit';
@@ -53,6 +54,7 @@ export class WorkVoteCommentScreen extends RecordScreen<'WorkVoteComment', Comme
         keyExtractor={({ _id }, index) => _id ?? String(index)}
         renderItem={this._renderComment}
         ListHeaderComponent={head}
+        windowSize={WINDOW_SIZE}
         contentContainerStyle={styles.content}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
