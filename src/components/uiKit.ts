@@ -68,12 +68,13 @@ export { SearchBar, SearchBarBgBlack, SearchBarBgBlack2, SearchBarBgWhite } from
 /** @public */
 export { TabsNavBar } from './bars/TabsNavBar';
 
+export { KeFuDialog } from './contact/KeFuDialog';
+export { KeFuWxDialog } from './contact/KeFuWxDialog';
+
 export { CommonDialog } from './dialogs/CommonDialog';
 export { Dialog, LogoutDialog, OrangeDialog } from './dialogs/Dialog';
 /** @public */
 export { ImageViewer } from './dialogs/ImageViewer';
-export { KeFuDialog } from './dialogs/KeFuDialog';
-export { KeFuWxDialog } from './dialogs/KeFuWxDialog';
 export { Loading } from './dialogs/Loading';
 /** @public */
 export { Toast } from './dialogs/Toast';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
+import { ApproveBadgeLinks } from '../approval/ApproveBadgeLinks';
 import { commonStyles, pageMargin2 } from '../styles';
-import { ApproveBadgeLinks } from '../widgets/ApproveBadgeLinks';
 import { NameLines } from '../widgets/NameLines';
 import { TickedAvatar } from '../widgets/TickedAvatar';
 import { Touchable } from '../widgets/Touchable';

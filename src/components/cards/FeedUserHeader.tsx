@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
+import { ApproveBadges } from '../approval/ApproveBadges';
 import { colors, commonStyles } from '../styles';
-import { ApproveBadges } from '../widgets/ApproveBadges';
 import { Avatar } from '../widgets/Avatar';
 import { shopLine } from '../widgets/shopLine';
 import { Text } from '../widgets/Text';

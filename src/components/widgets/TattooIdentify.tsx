@@ -4,8 +4,8 @@ import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
+import { craftMedals } from '../approval/userBadges';
 import { commonStyles } from '../styles';
-import { craftMedals } from './userBadges';
 
 interface Props {
   userInfo?: UserInfo;

@@ -4,7 +4,7 @@ import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { hasShop } from '@/app/roles';
 import { DashedRule } from '@/assets/approve/DashedRule';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Body, IconButton, NavBar, Text } from '@/components/uiKit';
 import { approvalsApi } from '../api';

@@ -7,9 +7,9 @@ import { sameId } from '@/app/records/common';
 import type { Company } from '@/app/records/company';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { toastError } from '@/app/toast';
-import { ContactReveal } from '@/components/dialogs/ContactReveal';
+import { ContactReveal } from '@/components/contact/ContactReveal';
+import { openWeixin } from '@/components/contact/weixinCopy';
 import { CloseTipDialog, TipDialog } from '@/components/dialogs/TipDialog';
-import { openWeixin } from '@/components/weixinCopy';
 
 /** What a reference holds. Its owner has already sent tourists to log in. */
 export interface ShopContacts {

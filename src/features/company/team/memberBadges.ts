@@ -1,6 +1,6 @@
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
-import { craftMedals } from '@/components/widgets/userBadges';
+import { craftMedals } from '@/components/approval/userBadges';
 
 // What is said of a member's craft is shown to tattooists alone.
 

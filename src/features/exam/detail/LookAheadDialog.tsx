@@ -2,11 +2,11 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ContactRow } from '@/components/dialogs/contactSheet';
+import { ContactRow } from '@/components/contact/contactSheet';
+import { useWeixinCopy } from '@/components/contact/weixinCopy';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
 import { PillButton, Text } from '@/components/uiKit';
-import { useWeixinCopy } from '@/components/weixinCopy';
 
 interface Props {
   wxNum: string;

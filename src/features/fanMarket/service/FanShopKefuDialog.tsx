@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppState } from '@/app/store/useAppState';
+import { useWeixinCopy } from '@/components/contact/weixinCopy';
 import { Dialog } from '@/components/uiKit';
-import { useWeixinCopy } from '@/components/weixinCopy';
 
 interface Props {
   visible: boolean;

@@ -1,9 +1,9 @@
 import Headset from 'lucide-react-native/icons/headset';
 import { StyleSheet, View } from 'react-native';
+import { useWeixinCopy } from '@/components/contact/weixinCopy';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors, commonStyles } from '@/components/styles';
 import { Arrow, Divider, Text, Touchable } from '@/components/uiKit';
-import { useWeixinCopy } from '@/components/weixinCopy';
 import type { OffDutyInfo } from '../api';
 
 interface Props {

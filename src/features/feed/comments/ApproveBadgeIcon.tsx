@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
 import { Badge } from '@/assets/badges/Badge';
-import { craftMedals } from '@/components/widgets/userBadges';
+import { craftMedals } from '@/components/approval/userBadges';
 
 interface Props {
   userInfo?: UserInfo;

@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Comment } from '@/app/records/comment';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { CommentEntryBar } from './CommentEntryBar';
 import { CommentInputModal } from './CommentInputModal';
 import type { CommentDeletion, CommentRecord } from './commentList';

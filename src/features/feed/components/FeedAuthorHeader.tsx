@@ -4,9 +4,9 @@ import { openProfile } from '@/app/navigation/openProfile';
 import type { UserInfo } from '@/app/records/user';
 import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
+import { ApproveBadgeLinks } from '@/components/approval/ApproveBadgeLinks';
 import { commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Text, Touchable } from '@/components/uiKit';
-import { ApproveBadgeLinks } from '@/components/widgets/ApproveBadgeLinks';
 import { shopLine } from '@/components/widgets/shopLine';
 
 interface Props {

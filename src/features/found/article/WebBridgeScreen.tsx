@@ -8,7 +8,7 @@ import type { Comment } from '@/app/records/comment';
 import { needShowNameApprove } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
 import { passesVLimit } from '@/app/vLimit';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { Bubble } from '@/components/menus/BubbleMenu';
 import { linelessBarMetrics, windowWidth } from '@/components/metrics';
 import { colors, layers, pageMargin2 } from '@/components/styles';

@@ -2,10 +2,10 @@ import Flame from 'lucide-react-native/icons/flame';
 import { StyleSheet, View } from 'react-native';
 import type { SearchTattooer } from '@/app/api/search';
 import { openProfile } from '@/app/navigation/openProfile';
+import { ApproveBadgeLinks } from '@/components/approval/ApproveBadgeLinks';
 import { wholeNumber } from '@/components/countFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, NameLines, Text, Touchable } from '@/components/uiKit';
-import { ApproveBadgeLinks } from '@/components/widgets/ApproveBadgeLinks';
 
 interface Props {
   item: SearchTattooer;

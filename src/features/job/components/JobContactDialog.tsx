@@ -5,7 +5,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
-import { ContactRow, useContactSheet } from '@/components/dialogs/contactSheet';
+import { ContactRow, useContactSheet } from '@/components/contact/contactSheet';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { Arrow, Divider, Touchable } from '@/components/uiKit';
 

@@ -4,9 +4,9 @@ import type { UserInfo } from '@/app/records/user';
 import { isGM, isTattoo } from '@/app/roles';
 import { useAppState } from '@/app/store/useAppState';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
+import { authorBadge } from '@/components/approval/userBadges';
 import { commonStyles } from '@/components/styles';
 import { Avatar, NameLines, Touchable } from '@/components/uiKit';
-import { authorBadge } from '@/components/widgets/userBadges';
 import { maskName } from '../maskName';
 
 interface Props {

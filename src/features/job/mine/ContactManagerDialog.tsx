@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Cloud } from '@/assets/job/Cloud';
+import { ContactRows, useContactDialog, type ContactDialog } from '@/components/contact/ContactDialog';
 import { CloseRing } from '@/components/dialogs/CloseRing';
-import { ContactRows, useContactDialog, type ContactDialog } from '@/components/dialogs/ContactDialog';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
 import { Text } from '@/components/uiKit';

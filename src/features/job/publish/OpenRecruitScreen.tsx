@@ -2,7 +2,7 @@ import { openRecruitAPI } from '@/app/api/employment';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastError } from '@/app/toast';
-import { JoinShopTipDialog } from '@/components/dialogs/JoinShopTipDialog';
+import { JoinShopTipDialog } from '@/components/approval/JoinShopTipDialog';
 import { CommonDialog, CommonWithoutBottomLineNavBar } from '@/components/uiKit';
 import { RecruitServiceScreen } from './RecruitServiceScreen';
 import { canOpenService, RecruitServiceTerms } from './RecruitServiceTerms';

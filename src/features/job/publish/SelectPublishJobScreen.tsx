@@ -2,8 +2,8 @@ import { navigation } from '@/app/navigation/navigation';
 import type { Flag } from '@/app/records/common';
 import { isNameApprove } from '@/app/roles';
 import { JobPicture } from '@/assets/job/JobPicture';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { KindCard } from '@/components/cards/KindCard';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
 import { CommonWithoutBottomLineNavBar } from '@/components/uiKit';
 import { RecruitServiceScreen } from './RecruitServiceScreen';
 

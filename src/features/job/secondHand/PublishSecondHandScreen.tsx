@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import { toastError } from '@/app/toast';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { FormBody } from '@/components/forms/FormBody';
 import { RowInput, RowLink, RowTextArea } from '@/components/forms/rows';
 import { getIphoneXBottomHeight, isIphoneX } from '@/components/metrics';

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import type { Envelope } from '@/app/http/response';
 import type { Feed } from '@/app/records/feed';
 import { isGM } from '@/app/roles';
-import { ContactDialog } from '@/components/dialogs/ContactDialog';
+import { ContactDialog } from '@/components/contact/ContactDialog';
 import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen } from '@/components/uiKit';

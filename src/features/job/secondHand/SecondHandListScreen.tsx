@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Feed } from '@/app/records/feed';
-import { ContactDialog } from '@/components/dialogs/ContactDialog';
+import { ContactDialog } from '@/components/contact/ContactDialog';
 import { commonStyles } from '@/components/styles';
 import { ListScreen, NavBar, PillButton, type Row } from '@/components/uiKit';
 import { SecondHandItem } from './SecondHandItem';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { getOwnerInfo } from '@/app/store/store';
-import type { ContactDialog } from '@/components/dialogs/ContactDialog';
+import type { ContactDialog } from '@/components/contact/ContactDialog';
 import { colors } from '@/components/styles';
 import { PillButton } from '@/components/uiKit';
 import { passesRealNameGate } from '../realNameGate';

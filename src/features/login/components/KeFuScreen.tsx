@@ -2,7 +2,7 @@ import { createRef, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { CopyWeixinDialog } from '@/components/dialogs/CopyWeixinDialog';
+import { CopyWeixinDialog } from '@/components/contact/CopyWeixinDialog';
 import { colors } from '@/components/styles';
 import { Arrow } from '@/components/uiKit';
 import { TextLink } from './TextLink';

@@ -5,7 +5,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { KindCard, KindGlyph } from '@/components/cards/KindCard';
-import { CopyWeixinDialog } from '@/components/dialogs/CopyWeixinDialog';
+import { CopyWeixinDialog } from '@/components/contact/CopyWeixinDialog';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, WhiteScreen } from '@/components/uiKit';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { isTattoo } from '@/app/roles';
-import { WeixinIdDialog } from '@/components/dialogs/WeixinIdDialog';
+import { WeixinIdDialog } from '@/components/contact/WeixinIdDialog';
 import { whiteGridStyles } from '@/components/screens/WhiteGridScreen';
 import { pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen } from '@/components/uiKit';

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Feed } from '@/app/records/feed';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { topOverKeyboard } from '@/components/inputs/keyboard';
 import { windowHeight } from '@/components/metrics';
 import { colors } from '@/components/styles';

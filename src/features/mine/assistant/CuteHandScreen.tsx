@@ -4,7 +4,7 @@ import { getSmartAssistantInfo } from '@/app/api/profile';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { AssistantTask } from '@/app/records/user';
-import { JoinShopFlow } from '@/components/dialogs/JoinShopFlow';
+import { JoinShopFlow } from '@/components/approval/JoinShopFlow';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen } from '@/components/uiKit';
 import { APPROVE_FOR_SHOP, goToTask, isOpen } from './tasks';

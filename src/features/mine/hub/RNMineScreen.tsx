@@ -9,7 +9,7 @@ import { CompanyRole } from '@/app/records/company';
 import type { UserInfo } from '@/app/records/user';
 import { hasShop, isTattoo } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
-import { JoinShopFlow } from '@/components/dialogs/JoinShopFlow';
+import { JoinShopFlow } from '@/components/approval/JoinShopFlow';
 import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { InitScreen, NavBar } from '@/components/uiKit';

@@ -6,7 +6,7 @@ import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { hasShop, isTattoo } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
-import { JoinShopFlow } from '@/components/dialogs/JoinShopFlow';
+import { JoinShopFlow } from '@/components/approval/JoinShopFlow';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { CommonWithoutBottomLineNavBar, InitScreen, NavBar } from '@/components/uiKit';
 import { changeBackground } from '@/features/user/profile/changeBackground';

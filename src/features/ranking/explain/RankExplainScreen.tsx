@@ -6,7 +6,7 @@ import { toShopCreation } from '@/app/navigation/toShopCreation';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo, isTourist } from '@/app/roles';
 import { toastFailure } from '@/app/toast';
-import { ContactDialog } from '@/components/dialogs/ContactDialog';
+import { ContactDialog } from '@/components/contact/ContactDialog';
 import { CommonWithoutBottomLineNavBar, WhiteScreen } from '@/components/uiKit';
 import { SigningPlaces } from '../SigningPlaces';
 import { editStyles } from '../style/editStyles';

@@ -5,7 +5,7 @@ import { isTattoo } from '@/app/roles';
 import type { AppState } from '@/app/store/appState';
 import type { BadgeKind } from '@/assets/badges/Badge';
 import type { BadgeLabelKind } from '@/assets/badges/BadgeLabel';
-import { authorBadge, craftMedals } from '@/components/widgets/userBadges';
+import { authorBadge, craftMedals } from '@/components/approval/userBadges';
 
 export type PillKind = Extract<BadgeLabelKind, `${string}Pill`>;
 

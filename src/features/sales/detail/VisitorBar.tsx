@@ -7,7 +7,7 @@ import type { SpecialTattooDetail } from '@/app/records/specialTattoo';
 import { isTattoo } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
 import { toastError } from '@/app/toast';
-import { ContactDialog } from '@/components/dialogs/ContactDialog';
+import { ContactDialog } from '@/components/contact/ContactDialog';
 import { useOneAtATime } from '@/components/hooks';
 import { colors } from '@/components/styles';
 import { FooterBar, FooterButton } from '@/components/uiKit';

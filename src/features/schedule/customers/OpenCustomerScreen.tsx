@@ -5,7 +5,7 @@ import { SECRET_POLICY } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastError } from '@/app/toast';
-import { WeixinIdDialog } from '@/components/dialogs/WeixinIdDialog';
+import { WeixinIdDialog } from '@/components/contact/WeixinIdDialog';
 import { colors, pageBgColor, pageMargin2 } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, InitScreen, NavBar, PillButton, Text } from '@/components/uiKit';
 import { canApply, isApproved } from './approvalStates';

@@ -3,7 +3,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { CompanyRole } from '@/app/records/company';
 import { useOwnerInfo } from '@/app/store/useAppState';
 import { toastError } from '@/app/toast';
-import { JoinShopFlow } from '@/components/dialogs/JoinShopFlow';
+import { JoinShopFlow } from '@/components/approval/JoinShopFlow';
 import { canApply, isApproved } from './approvalStates';
 import { CompanyApproveTipDialog } from './CompanyApproveTipDialog';
 

@@ -3,9 +3,9 @@ import { openProfile } from '@/app/navigation/openProfile';
 import type { UserInfo } from '@/app/records/user';
 import type { AppSetting } from '@/app/store/appState';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
+import { authorBadge } from '@/components/approval/userBadges';
 import { colors, commonStyles } from '@/components/styles';
 import { Arrow, Avatar, NameLines, Text, Touchable } from '@/components/uiKit';
-import { authorBadge } from '@/components/widgets/userBadges';
 
 interface Props {
   label: string;

@@ -1,6 +1,6 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
-import { callNumber, ContactRow } from '@/components/dialogs/contactSheet';
+import { callNumber, ContactRow } from '@/components/contact/contactSheet';
 import { Divider } from '@/components/uiKit';
 import { ContactCard, copyWxNum, ViewsLeft } from '../components/ContactCard';
 import type { CultivationContact } from '../types';

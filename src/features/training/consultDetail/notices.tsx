@@ -1,6 +1,6 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { StyleSheet } from 'react-native';
-import { ContactRow } from '@/components/dialogs/contactSheet';
+import { ContactRow } from '@/components/contact/contactSheet';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { TimedToastView } from '@/components/dialogs/TimedToastView';
 import { colors } from '@/components/styles';

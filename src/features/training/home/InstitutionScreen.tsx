@@ -6,7 +6,7 @@ import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { toastFailure } from '@/app/toast';
-import { ContactRow } from '@/components/dialogs/contactSheet';
+import { ContactRow } from '@/components/contact/contactSheet';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, FooterBar, PillButton, WhiteScreen } from '@/components/uiKit';
 import { WebView } from '@/platform/WebView';

@@ -6,10 +6,10 @@ import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel, type BadgeLabelKind } from '@/assets/badges/BadgeLabel';
 import { metals, type Metal } from '@/assets/colors';
 import { GenderMark } from '@/assets/marks/GenderMark';
+import { explainBadge, isExplained } from '@/components/approval/explainBadge';
+import { craftMedals } from '@/components/approval/userBadges';
 import { colors, commonStyles } from '@/components/styles';
 import { Grid, Text, Touchable } from '@/components/uiKit';
-import { explainBadge, isExplained } from '@/components/widgets/explainBadge';
-import { craftMedals } from '@/components/widgets/userBadges';
 import { GLASS } from './layout';
 import { placeOf } from './placeOf';
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { postPersonalActionAPI } from '@/app/api/statistics';
 import type { UserInfo } from '@/app/records/user';
-import { ContactReveal } from '@/components/dialogs/ContactReveal';
+import { ContactReveal } from '@/components/contact/ContactReveal';
 
 interface Props {
   user: UserInfo;

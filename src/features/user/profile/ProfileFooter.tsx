@@ -8,7 +8,7 @@ import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import type { ContactReveal } from '@/components/dialogs/ContactReveal';
+import type { ContactReveal } from '@/components/contact/ContactReveal';
 import { colors } from '@/components/styles';
 import { FooterBar, FooterButton, Text } from '@/components/uiKit';
 

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { navigation } from '@/app/navigation/navigation';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
 
 const TITLES = {
   studyBeforeExam: '需先完成卫生规范学习\n才能参与理论考试',

@@ -3,7 +3,7 @@ import { deleteProduct } from '@/app/api/products';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
 import { toast, toastFailure } from '@/app/toast';
-import { NameApproveDialog } from '@/components/dialogs/NameApproveDialog';
+import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { RowSwitch } from '@/components/forms/rows';
 import { colors, pageMargin2 } from '@/components/styles';
 import {

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { WeixinIdDialog } from '@/components/dialogs/WeixinIdDialog';
+import { WeixinIdDialog } from '@/components/contact/WeixinIdDialog';
 import type { TabsState } from '@/components/screens/TabsFrame';
 import { WhiteTabsScreen } from '@/components/uiKit';
 import { ServiceTab } from '@/components/widgets/ServiceTab';

@@ -1,9 +1,9 @@
 import type { Envelope } from '@/app/http/response';
-import { WorkVoteTipDialog } from '@/components/dialogs/WorkVoteTipDialog';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
 import { ContestListScreen } from '../components/ContestListScreen';
 import { GroupCard } from '../components/GroupCard';
 import { MINE_EXITS, phaseLine } from '../components/groupCardRules';
+import { WorkVoteTipDialog } from '../components/WorkVoteTipDialog';
 import { PointsBar } from '../points/PointsBar';
 import type { WorkVote } from '../types';
 import { getWorkVoteMineListAPI } from '../workVoteApi';

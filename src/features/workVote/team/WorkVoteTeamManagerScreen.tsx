@@ -3,11 +3,11 @@ import type { ApiResponse, Envelope } from '@/app/http/response';
 import { sameId, type Id } from '@/app/records/common';
 import { toast, toastFailure } from '@/app/toast';
 import { ChoiceListDialog } from '@/components/dialogs/ChoiceListDialog';
-import { WorkVoteTipDialog } from '@/components/dialogs/WorkVoteTipDialog';
 import { navBarMetrics } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { BlackCommonNavBar, EventBus, ListScreen, PillButton, type Row } from '@/components/uiKit';
 import { ContestService, SERVICE_CLEARANCE } from '../components/ContestService';
+import { WorkVoteTipDialog } from '../components/WorkVoteTipDialog';
 import { TeamAction, type Player, type TeamCheck, type WorkVoteTeam } from '../types';
 import {
   checkDeleteTeam,

@@ -4,11 +4,11 @@ import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import type { ContactQuota } from '@/app/records/common';
 import { getOwnerInfo } from '@/app/store/store';
 import { toastError } from '@/app/toast';
+import { CloseTipDialog, TipDialog, WxInputTipDialog } from '../dialogs/TipDialog';
 import { colors } from '../styles';
-import { copyThenOpenWeixin } from '../weixinCopy';
 import { Input } from '../widgets/Input';
 import { Text } from '../widgets/Text';
-import { CloseTipDialog, TipDialog, WxInputTipDialog } from './TipDialog';
+import { copyThenOpenWeixin } from './weixinCopy';
 
 /** What a reference holds. Its owner has already sent tourists to log in. */
 export interface ContactReveal {

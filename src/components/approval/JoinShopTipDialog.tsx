@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { DialogButtons } from '../dialogs/DialogButtons';
+import { DialogFrame } from '../dialogs/DialogFrame';
 import { Divider } from '../widgets/Divider';
 import { Text } from '../widgets/Text';
 import { TextButton } from '../widgets/TextButton';
-import { DialogButtons } from './DialogButtons';
-import { DialogFrame } from './DialogFrame';
 
 interface Props {
   visible?: boolean;

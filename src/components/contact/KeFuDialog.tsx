@@ -1,6 +1,6 @@
 import { copyText } from '@/app/clipboard';
 import { toast } from '@/app/toast';
-import { Dialog, type DialogProps } from './Dialog';
+import { Dialog, type DialogProps } from '../dialogs/Dialog';
 
 interface Props extends DialogProps {
   /** Customer service's WeChat id. */

@@ -4,8 +4,8 @@ import { isTattoo } from '@/app/roles';
 import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
 import { commonStyles } from '../styles';
+import { Touchable } from '../widgets/Touchable';
 import { explainBadge } from './explainBadge';
-import { Touchable } from './Touchable';
 import { craftMedals } from './userBadges';
 
 interface Props {

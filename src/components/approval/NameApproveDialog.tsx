@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { isAnnualReviewDue } from '@/app/roles';
 import { useOwnerInfo } from '@/app/store/useAppState';
-import type { CommonDialogProps } from './CommonDialog';
-import { ConfirmDialog } from './ConfirmDialog';
+import type { CommonDialogProps } from '../dialogs/CommonDialog';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 
 type Props = Omit<CommonDialogProps, 'renderTitleView'>;
 

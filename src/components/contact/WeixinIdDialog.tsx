@@ -1,5 +1,5 @@
-import { useWeixinCopy } from '../weixinCopy';
-import { CloseTipDialog } from './TipDialog';
+import { CloseTipDialog } from '../dialogs/TipDialog';
+import { useWeixinCopy } from './weixinCopy';
 
 interface Props {
   visible?: boolean;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { store } from '@/app/store/store';
-import type { DialogProps } from './Dialog';
+import type { DialogProps } from '../dialogs/Dialog';
 import { KeFuDialog } from './KeFuDialog';
 
 interface Props extends DialogProps {

@@ -3,9 +3,9 @@ import { useNav } from '@/app/navigation/ScreenNav';
 import { toShopCreation } from '@/app/navigation/toShopCreation';
 import { isNameApprove } from '@/app/roles';
 import { getOwnerInfo } from '@/app/store/store';
+import { WeixinIdDialog } from '../contact/WeixinIdDialog';
 import { JoinShopTipDialog } from './JoinShopTipDialog';
 import { NameApproveDialog } from './NameApproveDialog';
-import { WeixinIdDialog } from './WeixinIdDialog';
 
 /** What a reference holds. */
 export interface JoinShopFlow {

@@ -1,10 +1,10 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DialogButtons } from '../dialogs/DialogButtons';
+import { DialogFrame } from '../dialogs/DialogFrame';
 import { colors } from '../styles';
-import { useWeixinCopy } from '../weixinCopy';
 import { Text } from '../widgets/Text';
-import { DialogButtons } from './DialogButtons';
-import { DialogFrame } from './DialogFrame';
+import { useWeixinCopy } from './weixinCopy';
 
 /** What a reference to the dialog holds. */
 export interface CopyWeixinDialog {

@@ -4,12 +4,12 @@ import { NativeUtils } from '@/app/host/NativeUtils';
 import { log } from '@/app/log';
 import { toastError } from '@/app/toast';
 import { isIOS } from '@/platform/os';
+import { CommonDialog } from '../dialogs/CommonDialog';
 import { colors, commonStyles } from '../styles';
-import { useWeixinCopy } from '../weixinCopy';
 import type { Icon } from '../widgets/IconButton';
 import { PillButton } from '../widgets/PillButton';
 import { Text } from '../widgets/Text';
-import { CommonDialog } from './CommonDialog';
+import { useWeixinCopy } from './weixinCopy';
 
 export function callNumber(phone: string) {
   NativeUtils.callWithPhoneNumber(phone).catch((error: unknown) => log('call failed', error));

@@ -2,11 +2,11 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
+import { DialogFrame } from '../dialogs/DialogFrame';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { Text } from '../widgets/Text';
 import { ContactRow, useContactSheet } from './contactSheet';
-import { DialogFrame } from './DialogFrame';
 
 /** What a reference to the dialog holds. */
 export interface ContactDialog {

@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../styles';
-import { Divider } from '../widgets/Divider';
-import { Horizontal } from '../widgets/Horizontal';
-import { Text } from '../widgets/Text';
-import { TextButton } from '../widgets/TextButton';
-import { DialogFrame } from './DialogFrame';
-import { TitleStrip } from './TitleStrip';
+import { DialogFrame } from '@/components/dialogs/DialogFrame';
+import { TitleStrip } from '@/components/dialogs/TitleStrip';
+import { colors } from '@/components/styles';
+import { Divider, Horizontal, Text, TextButton } from '@/components/uiKit';
 
 interface Props {
   visible?: boolean;
