@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { CommonNavBar } from '@/components/bars/CommonNavBar';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { layers } from '@/components/styles';
-import { EventBus, Root } from '@/components/uiKit';
+import { CommonNavBar, EventBus, Root } from '@/components/uiKit';
 import { WebView } from '@/platform/WebView';
 
 interface State {
