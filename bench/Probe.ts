@@ -1,6 +1,7 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 import type { World } from '@sandbox/seed/createWorld';
 import { PHONE_WINDOW } from '../e2e/support/chromium';
+import { serveBitmaps } from './bitmaps';
 import { within } from './within';
 
 export const PAGES = 'dist/bench/web';
@@ -46,6 +47,7 @@ export class Probe {
   /** The sandbox with a fan signed in and no screen open. */
   static async inSandbox({ browser, origin }: Rig) {
     const probe = await Probe.create(browser);
+    await serveBitmaps(probe.session);
     await probe.page.goto(`${origin}/phone?platform=android&user=fan&route=none`);
     await probe.page.waitForFunction(() => 'host' in window);
     return probe;

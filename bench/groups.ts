@@ -24,7 +24,7 @@ interface Group {
 const GIVE_UP_MINUTES = 30;
 const WATCH_PAUSE_MS = 20_000;
 
-/** Rejects once a page is silent for a minute: now and then Chromium's main thread blocks for good under hard scrolling. */
+/** Rejects once a page is silent for a minute: Chromium's main thread can block for good under hard scrolling. */
 async function watchPages(browser: Browser): Promise<never> {
   for (;;) {
     await setTimeout(WATCH_PAUSE_MS, undefined, { ref: false });

@@ -7,7 +7,8 @@ import { likeRedraws } from './redraws';
 const POSTS = 2000;
 const LAST_PAGE = 1 + Math.ceil((POSTS - FIRST_PAGE) / FURTHER_PAGE);
 const EARLY_PAGE = 5;
-const RUNS = 5;
+const PAGE_RUNS = 5;
+const SCROLL_RUNS = 9;
 /** Points: past the first page, whose recommend blocks the bare list does not have. */
 const SCROLL_FROM = 12_000;
 /** Longer than the stretch that either list draws ahead, which would otherwise decide the figure. */
@@ -34,7 +35,7 @@ async function pageCosts(rig: Rig, deep: Probe): Promise<Figure[]> {
   const shallow = await Probe.inSandbox(rig);
   const early = [];
   const last = [];
-  for (let run = 0; run < RUNS; run++) {
+  for (let run = 0; run < PAGE_RUNS; run++) {
     await openHotTab(shallow);
     await pageTo(shallow, EARLY_PAGE - 1);
     early.push(await shallow.measure(() => pageTo(shallow, EARLY_PAGE)));
@@ -57,11 +58,11 @@ async function scrollOnce(probe: Probe) {
 async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure[]> {
   const bare = await Probe.inSandbox(rig);
   await bare.page.evaluate((json) => window.bench.openBareList(JSON.parse(json)), JSON.stringify(posts));
-  // Like the hot tab, it has then laid out these rows once.
-  await bare.page.evaluate((far) => window.bench.scrollBy(far), SCROLL_FROM + SCROLL_DISTANCE);
+  // Like the hot tab, it has then laid out all its rows, and the engine knows its code as well.
+  await bare.page.evaluate(() => window.bench.scrollToEnd());
   const baseline = [];
   const hot = [];
-  for (let run = 0; run < RUNS; run++) {
+  for (let run = 0; run < SCROLL_RUNS; run++) {
     baseline.push(await scrollOnce(bare));
     hot.push(await scrollOnce(deep));
   }
@@ -77,7 +78,7 @@ async function scrollCosts(rig: Rig, deep: Probe, posts: Feed[]): Promise<Figure
 }
 
 export async function longFeed(rig: Rig): Promise<Figure[]> {
-  const posts = await seedHotPosts(rig, POSTS + 2 * RUNS * FURTHER_PAGE);
+  const posts = await seedHotPosts(rig, POSTS + 2 * PAGE_RUNS * FURTHER_PAGE);
   const deep = await Probe.inSandbox(rig);
   await openHotTab(deep);
   const mounted = await mostMountedCards(deep);

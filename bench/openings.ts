@@ -7,8 +7,6 @@ const RUNS = 3;
 const SAMPLE = 20;
 const NAMED = 5;
 const FULL_SPEED = 1;
-const GREY_DOT =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNoAAAAggCBd81ytgAAAABJRU5ErkJggg==';
 
 async function openingTime(probe: Probe, route: string) {
   const { page } = probe;
@@ -28,7 +26,8 @@ async function rank(probe: Probe, routes: string[], runs: number) {
   return samples.map(({ route, times }) => ({ route, time: median(times) })).sort((a, b) => b.time - a.time);
 }
 
-async function slowest(probe: Probe, head: Pick<Figure, 'name' | 'limit'>): Promise<Figure[]> {
+export async function openings(rig: Rig): Promise<Figure[]> {
+  const probe = await Probe.inSandbox(rig);
   // A first opening also pays for modules that later routes share, so it only finds the routes that decide the figure.
   const ranked = (await rank(probe, await probe.routes(), 1)).map(({ route }) => route);
   const middle = ranked.slice(Math.floor((ranked.length - SAMPLE) / 2)).slice(0, SAMPLE);
@@ -36,28 +35,9 @@ async function slowest(probe: Probe, head: Pick<Figure, 'name' | 'limit'>): Prom
   const usual = median(again.filter(({ route }) => middle.includes(route)).map(({ time }) => time));
 
   return again.slice(0, NAMED).map(({ route, time }, place) => ({
-    ...(place === 0 ? head : { name: '  next' }),
+    ...(place === 0 ? { name: "Slowest route's opening, to the median", limit: 6 } : { name: '  next' }),
     value: time / usual,
     unit: '×',
     detail: `${route}, ${time.toFixed(0)} ms to ${usual.toFixed(0)} ms`,
   }));
-}
-
-/** The stand-in pictures are SVG, which a browser parses and draws on the main thread. A bitmap costs it nothing there. */
-async function withBitmaps(rig: Rig) {
-  const probe = await Probe.inSandbox(rig);
-  const bitmap = { contentType: 'image/png', body: Buffer.from(GREY_DOT, 'base64') };
-  await probe.page.route('**/cdn/**', (route) =>
-    route.request().resourceType() === 'image' ? route.fulfill(bitmap) : route.continue(),
-  );
-  return probe;
-}
-
-export async function openings(rig: Rig): Promise<Figure[]> {
-  const [asServed, plain] = [await Probe.inSandbox(rig), await withBitmaps(rig)];
-  const figures = await Promise.all([
-    slowest(asServed, { name: "Slowest route's opening, to the median", limit: 6 }),
-    slowest(plain, { name: 'The same with a bitmap for every picture' }),
-  ]);
-  return figures.flat();
 }

@@ -5,20 +5,15 @@ import { GROUPS } from './groups';
 import { SLOWDOWN } from './Probe';
 import { Stall } from './within';
 
-const MOST_TRIES = 5;
-
 const asked = process.argv.slice(2);
 
-async function takeAgainAfterStall(
-  take: () => Promise<Figure[]> | Figure[],
-  triesLeft = MOST_TRIES - 1,
-): Promise<Figure[]> {
+async function takeAgainAfterStall(take: () => Promise<Figure[]> | Figure[]) {
   try {
     return await take();
   } catch (error) {
-    if (!(error instanceof Stall) || triesLeft === 0) throw error;
+    if (!(error instanceof Stall)) throw error;
     console.warn(`${error.message} Starting the group again.`);
-    return takeAgainAfterStall(take, triesLeft - 1);
+    return take();
   }
 }
 

@@ -41,17 +41,22 @@ export async function startUpTime(rig: Rig): Promise<Figure[]> {
   const bare: Start[] = [];
   const ios = [];
   const android = [];
+  const bareLogo = [];
   for (let run = 0; run < RUNS; run++) {
     bare.push(await coldStart(rig, '/bare.html'));
     ios.push(await coldStart(rig, '/first.html?ios'));
     android.push(await coldStart(rig, '/first.html?android'));
+    bareLogo.push(await coldStart(rig, '/bare.html?logo'));
   }
-  return Object.entries({ iOS: ios, Android: android }).flatMap(([platform, starts]) => [
-    {
-      name: `Start-up on ${platform}, to a bare page: main thread`,
-      limit: 1.3,
-      ...ratio('thread', starts, bare),
-    },
-    { name: '  by the clock', ...ratio('clock', starts, bare) },
-  ]);
+  return [
+    ...Object.entries({ iOS: ios, Android: android }).flatMap(([platform, starts]) => [
+      {
+        name: `Start-up on ${platform}, to a bare page: main thread`,
+        limit: 1.3,
+        ...ratio('thread', starts, bare),
+      },
+      { name: '  by the clock', ...ratio('clock', starts, bare) },
+    ]),
+    { name: '  to a page with the same logo: main thread', ...ratio('thread', android, bareLogo) },
+  ];
 }

@@ -1,5 +1,6 @@
-// The baseline of the start-up: one screen, and nothing else.
+// The baseline of the start-up: one screen, and nothing else. Android's `First` draws the logo, and so can this one.
 import { StyleSheet, Text, View } from 'react-native';
+import { Logo } from '@/assets/brand/Logo';
 import { draw } from './firstDrawing';
 
 const styles = StyleSheet.create({
@@ -8,6 +9,6 @@ const styles = StyleSheet.create({
 
 draw(() => (
   <View style={styles.page}>
-    <Text>Quorlin</Text>
+    {location.search.includes('logo') ? <Logo width={200} /> : <Text>Quorlin</Text>}
   </View>
 ));

@@ -15,6 +15,9 @@ const TIMERS = [
 const timers = new Map<string, string>();
 const subscriptions = new Map<object, string>();
 
+/** Registered at the start, and for good. */
+let lastingContainers = 0;
+
 const openRoute = () => window.host.stack.at(-1)?.name ?? 'no route';
 
 function wrapTimer({ start, stop, repeats }: (typeof TIMERS)[number]) {
@@ -51,14 +54,16 @@ function wrapSubscriptions<Method extends string>(source: Record<Method, unknown
   };
 }
 
+/** To be called while no screen is open. */
 export function trackLeftovers() {
+  lastingContainers = store.registeredComponents.size;
   TIMERS.forEach(wrapTimer);
   wrapSubscriptions(Keyboard, 'addListener');
   for (const source of [AppState, BackHandler, Dimensions]) wrapSubscriptions(source, 'addEventListener');
 }
 
 export const leftovers = () => ({
-  containers: store.registeredComponents.size,
+  containers: store.registeredComponents.size - lastingContainers,
   busEvents: EventBus.heardEvents(),
   hostListeners: window.host.listenerCount(),
   systemListeners: [...subscriptions.values()],

@@ -70,9 +70,9 @@ const bench = {
   watchMounted: (kind: RowKind) => watchMounted(ROWS[kind]()),
   watchRedrawn: (kind: RowKind) => watchRedrawn(ROWS[kind]()),
 
-  /** The baseline of scrolling: the hot tab's cards in a `FlatList` with its defaults. */
+  /** The baseline of scrolling: the hot tab's cards in a `FlatList` that keeps as many screens of them. */
   openBareList(posts: Feed[]) {
-    const BareList = () => <FlatList data={posts} renderItem={renderCard} />;
+    const BareList = () => <FlatList data={posts} renderItem={renderCard} windowSize={11} />;
     window.host.embedder.registerRoot('BareList', () => BareList);
     return open('BareList');
   },

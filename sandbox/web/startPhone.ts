@@ -1,7 +1,7 @@
 import { start } from '@/entry/start';
 import { setEmbedder } from '@/platform/embedder';
 import { holdClippedViews } from '@/platform/web/clippedViews';
-import { drawListsPromptly } from '@/platform/web/listBatches';
+import { drawListsAsOnDevice } from '@/platform/web/listDrawing';
 import { createHost, type StandInHost } from '../host/createHost';
 import { hostStateFor } from '../seed/hostState';
 import { personas, SESSION_COOKIE, type SandboxUser } from '../seed/personas';
@@ -33,7 +33,7 @@ export async function startPhone() {
     clearSession: () => setSession('tourist'),
   });
   setEmbedder(host.embedder);
-  drawListsPromptly();
+  drawListsAsOnDevice();
   start();
   await host.ready();
 

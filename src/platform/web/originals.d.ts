@@ -23,3 +23,10 @@ declare module 'react-native-web/dist/exports/StatusBar' {
 declare module 'react-native-web/dist/modules/useResponderEvents/ResponderSystem' {
   export function terminateResponder(): void;
 }
+
+declare module 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer' {
+  import { Component } from 'react';
+
+  type State = { separatorProps: Record<string, unknown> };
+  export default class CellRenderer extends Component<Record<string, unknown>, State> {}
+}

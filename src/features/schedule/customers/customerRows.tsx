@@ -1,6 +1,6 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import Phone from 'lucide-react-native/icons/phone';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openProfile } from '@/app/navigation/openProfile';
 import { isFan } from '@/app/roles';
@@ -21,7 +21,7 @@ export type ContactWay = 'profile' | 'weChat' | 'chat' | 'phone';
 
 type ContactProps = RowProps<CustomerContact> & { onClick: (way: ContactWay, row: CustomerContact) => void };
 
-export function CustomerContactRow({ data, title, onClick }: ContactProps) {
+export const CustomerContactRow = memo(function CustomerContactRow({ data, title, onClick }: ContactProps) {
   const isPhoneOnly = Number(data.type) === MINI_PROGRAM_CONTACT;
   const by = (way: ContactWay) => () => onClick(way, data);
   const glyph = { size: 16, color: colors.white };
@@ -52,16 +52,16 @@ export function CustomerContactRow({ data, title, onClick }: ContactProps) {
       )}
     </CustomerRow>
   );
-}
+});
 
-export function CustomerVisitRow({ data, title }: RowProps<CustomerVisit>) {
+export const CustomerVisitRow = memo(function CustomerVisitRow({ data, title }: RowProps<CustomerVisit>) {
   const view = () => openProfile(data.userInfo?.userId);
   return (
     <CustomerRow data={data} title={title} deed={VISIT_TEXTS[data.visit ?? 0]} onAvatarPress={view}>
       <PillButton outlined text="查看访客" height={30} style={styles.view} onPress={view} />
     </CustomerRow>
   );
-}
+});
 
 interface FrameProps extends RowProps<CustomerRecord> {
   deed?: string;
