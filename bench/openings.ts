@@ -2,7 +2,7 @@ import { median, type Figure } from './figures';
 import { Probe, type Rig } from './Probe';
 import { within } from './within';
 
-const RUNS = 3;
+const RUNS = 7;
 /** How many of the slowest routes, and how many around the median, are measured again. */
 const SAMPLE = 20;
 const NAMED = 5;
@@ -28,6 +28,7 @@ async function rank(probe: Probe, routes: string[], runs: number) {
 
 export async function openings(rig: Rig): Promise<Figure[]> {
   const probe = await Probe.inSandbox(rig);
+  await probe.page.evaluate(() => window.bench.leaveHostViewsEmpty());
   // A first opening also pays for modules that later routes share, so it only finds the routes that decide the figure.
   const ranked = (await rank(probe, await probe.routes(), 1)).map(({ route }) => route);
   const middle = ranked.slice(Math.floor((ranked.length - SAMPLE) / 2)).slice(0, SAMPLE);

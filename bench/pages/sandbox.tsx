@@ -70,6 +70,11 @@ const bench = {
   watchMounted: (kind: RowKind) => watchMounted(ROWS[kind]()),
   watchRedrawn: (kind: RowKind) => watchRedrawn(ROWS[kind]()),
 
+  /** A phone draws the host's views in native code, so they are no work of the layer's. */
+  leaveHostViewsEmpty() {
+    window.host.embedder.getView = () => () => null;
+  },
+
   /** The baseline of scrolling: the hot tab's cards in a `FlatList` that keeps as many screens of them. */
   openBareList(posts: Feed[]) {
     const BareList = () => <FlatList data={posts} renderItem={renderCard} windowSize={11} />;

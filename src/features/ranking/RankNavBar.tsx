@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { pageMargin } from '@/components/styles';
@@ -8,7 +9,7 @@ export function BarLink({ text, onPress }: { text: string; onPress: () => unknow
 }
 
 /** A ranking's header, with the way to the explanations. */
-export function RankNavBar({ title }: { title: string }) {
+export const RankNavBar = memo(function RankNavBar({ title }: { title: string }) {
   return (
     <CommonWithoutBottomLineNavBar
       back
@@ -16,7 +17,7 @@ export function RankNavBar({ title }: { title: string }) {
       renderRightView={() => <BarLink text="排行说明" onPress={() => navigation.push('RankExplainNew')} />}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   link: { height: 44, paddingHorizontal: pageMargin },
