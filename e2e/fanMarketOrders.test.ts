@@ -42,7 +42,7 @@ test('a cancelled payment leads to the order, which is then paid', async ({ phon
 
 test('an order is received and reviewed on its page, and the lists follow', async ({ phone }) => {
   await phone.open('OrdersWrapper', { user: 'fan', platform: 'android' });
-  await expect(phone.text('确认收货')).toHaveCount(4);
+  await expect(phone.text('确认收货')).toHaveCount(2);
   await phone.tapAll('纹身贴', '订单号：2521000103');
   await phone.expectScreen('FanMarketOrderDetail');
   await phone.tapAll('确认收货', '确定收货', '去评价');
@@ -54,8 +54,8 @@ test('an order is received and reviewed on its page, and the lists follow', asyn
   await phone.tap('返回');
   await phone.expectScreen('FanMarketOrderDetail');
   await phone.tap('返回');
-  // Those that are left are the equipment order's, under two of its tabs.
-  await expect(phone.text('确认收货')).toHaveCount(2);
+  // The one that is left is the equipment order's.
+  await expect(phone.text('确认收货')).toHaveCount(1);
 });
 
 test('the account leads to the sticker coupons', async ({ phone }) => {
