@@ -1,5 +1,30 @@
 import { pressBackKey } from '@/platform/web/BackHandler';
 import type { StandInHost } from '../host/createHost';
+import type { HostCore } from '../host/HostCore';
+import { isMainScreen } from '../host/screens/mainTabTable';
+
+/** Pages that iOS users can leave by the arrow alone. */
+const WITHOUT_SWIPE = [
+  'AccountUnusual',
+  'AdditionalInfo',
+  'AdmissionsSuccess',
+  'Chapter',
+  'CheckPayWay',
+  'OrderPay',
+  'Questions',
+  'ReleaseSuccess',
+  'RNNameApprove',
+  'WorkVoteUpload',
+  'WorkVoteUploadEnd',
+  'WorkVoteUploadNext',
+  'WrongQuestions',
+];
+
+/** The layer's handlers know nothing of the host's own pages, and would take the key from those too. */
+function layerTakesKey({ screens }: HostCore) {
+  const name = screens.top?.name ?? '';
+  return (isMainScreen(name) || screens.roots.has(name)) && pressBackKey();
+}
 
 /**
  * Escape is Android's back key, and on iOS the swipe from the edge. The first of these takes it: a sheet of the
@@ -10,7 +35,9 @@ export function listenForBackKey({ core }: StandInHost) {
     if (event.key !== 'Escape') return;
     if (core.overlays.cancelTopSheet()) return event.stopPropagation();
     if (document.querySelector('[aria-modal="true"]')) return;
-    if (core.os === 'ios' || !pressBackKey()) core.screens.back();
+    const isTaken =
+      core.os === 'ios' ? WITHOUT_SWIPE.includes(core.screens.top?.name ?? '') : layerTakesKey(core);
+    if (!isTaken) core.screens.back();
   };
   // Capturing, so that it runs before a modal has closed itself.
   window.addEventListener('keyup', onKeyUp, true);

@@ -3,6 +3,7 @@ import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
 import { addForegroundListener } from '@/app/foreground';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
 import { Lifetime } from '@/app/Lifetime';
+import { hearOnTop } from '@/app/navigation/hearOnTop';
 import { useNav } from '@/app/navigation/ScreenNav';
 import { oneAtATime } from '@/app/oneAtATime';
 
@@ -16,6 +17,13 @@ export function useBusEvent<Name extends EventName>(name: Name, handler: EventHa
     EventBus.register(name, listener);
     return () => EventBus.unregister(name, listener);
   }, [name]);
+}
+
+/** `useBusEvent` for what was chosen or made for one screen: only the topmost takes it. */
+export function useBusEventOnTop<Name extends EventName>(name: Name, handler: EventHandler<Name>) {
+  const nav = useNav();
+  const onEvent = useEffectEvent(handler);
+  useEffect(() => hearOnTop(nav, name, (payload) => onEvent(payload)), [nav, name]);
 }
 
 /** Hears one of the host's emitters while the component is mounted. */

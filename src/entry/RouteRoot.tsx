@@ -4,6 +4,7 @@ import { parseJson } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import { ScreenNav, ScreenNavContext, type RootPlace } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { TapShield } from './TapShield';
 
 /** The host's initial properties. */
@@ -16,12 +17,16 @@ const TAB_PLACES: Record<string, RootPlace> = {
   ChatConversation: 'either',
   Cover: 'either',
   FanMarketHome: 'either',
+  Fond: 'mainTab',
   MarketHome: 'either',
+  MSList: 'either',
+  MSNList: 'either',
   RNCircle: 'mainTab',
   RNGallery: 'either',
   RNHome: 'mainTab',
   RNMine: 'mainTab',
   RNTouristMine: 'mainTab',
+  TattooistFound: 'mainTab',
 };
 
 /** Some hosts hand on the text of a JSON push without parsing it. A record is copied: the host's own may be frozen. */
@@ -52,6 +57,7 @@ export function createRouteRoot(name: string, getScreen: () => ComponentType<obj
       const RouteScreen = getScreen();
       return (
         <ScreenNavContext value={this.nav}>
+          <ScreenStatusBar barStyle={TAB_PLACES[name] === 'mainTab' ? undefined : 'dark-content'} />
           <RouteScreen {...this.props} {...{ navigation }} />
           <TapShield />
         </ScreenNavContext>

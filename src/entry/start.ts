@@ -1,3 +1,4 @@
+import { watchBackKey } from '@/app/backKey';
 import { armEventBus } from '@/app/eventBus';
 import { appGlobals, globals } from '@/app/globals';
 import { watchUser } from '@/app/ownRecord';
@@ -28,6 +29,7 @@ export function start() {
   setContainerCreator(ContainerCreator);
   setDefaultFeedRow(() => LazyFeedCard);
   armEventBus();
+  watchBackKey();
   store.init();
   forgetWithUser();
   // Not awaited. If it fails, screens see an empty state until the host's next change.

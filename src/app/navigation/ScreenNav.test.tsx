@@ -17,6 +17,7 @@ import {
   settle,
   stack,
 } from '@sandbox/testing';
+import type { ComponentType } from 'react';
 import { Keyboard } from 'react-native';
 import { EventBus } from '../eventBus';
 import { openHostPage } from '../host/hostPages';
@@ -29,7 +30,7 @@ const SAVE = 'POST /form';
 
 async function save(nav: ScreenNav) {
   if (!(await appHttp.post('/form')).isOk) return;
-  if (nav.close(false)) navigation.push('UserFeeds');
+  nav.close(false, () => navigation.push('UserFeeds'));
   EventBus.fire('userInfoChange');
 }
 
@@ -86,20 +87,22 @@ function FunctionForm() {
   );
 }
 
+async function openForm(Form: ComponentType<object>) {
+  await launch();
+  server.reply(SAVE);
+  const Root = createRouteRoot('Form', () => Form);
+  host.core.screens.roots.set('Form', () => Root);
+  for (const name of ['Test', 'Form']) host.open(name);
+  await settle();
+}
+
 const pushed = () => hostCalls('navigator.push').map(([name]) => name);
 
 describe.each([
   ['a class', ClassForm],
   ['a function component', FunctionForm],
 ])('%s', (_kind, Form) => {
-  beforeEach(async () => {
-    await launch();
-    server.reply(SAVE);
-    const Root = createRouteRoot('Form', () => Form);
-    host.core.screens.roots.set('Form', () => Root);
-    for (const name of ['Test', 'Form']) host.open(name);
-    await settle();
-  });
+  beforeEach(() => openForm(Form));
 
   test('sends again after a refusal, but not while it is sending or once it has left', async () => {
     const mend = server.fail(SAVE);
@@ -144,6 +147,55 @@ describe.each([
   });
 });
 
+test.each([
+  ['the user is back', [['back']], ['Test', 'User']],
+  ['the user taps the arrow as soon as they are back', [['back'], ['tap']], ['Test', 'User']],
+  ['another page opens first', [['back'], ['open', 'job']], ['Test', 'Form', 'JobsWrapper']],
+  ['the user has gone home', [['back', 2]], ['Test']],
+] as const)(
+  'a form that was sent beneath another page leaves that open, and goes once %s',
+  async (_case, steps, left) => {
+    const heard = hear('userInfoChange');
+    await openForm(ClassForm);
+    const release = server.hold(SAVE);
+    await press('保存');
+    host.open('BlackList');
+    await settle();
+    release();
+    await settle();
+    await advance(2000);
+    expect([stack(), heard.mock.calls.length]).toEqual([['Test', 'Form', 'BlackList'], 1]);
+    for (const [step, argument] of steps) {
+      if (step === 'back') host.core.screens.back(argument);
+      else if (step === 'open') host.open(argument);
+      else await press('退出');
+      await settle();
+    }
+    await advance(2000);
+    expect([stack(), server.requests(SAVE).length]).toEqual([left, 1]);
+  },
+);
+
+test('of two forms that were sent beneath another page, each opens what follows it', async () => {
+  await openForm(ClassForm);
+  const releases = [];
+  for (const next of ['Form', 'BlackList']) {
+    releases.push(server.hold(SAVE));
+    await press('保存', -1);
+    host.open(next);
+    await settle();
+  }
+  for (const release of releases) release();
+  await settle();
+  const stacks = [];
+  for (let turn = 0; turn < 3; turn++) {
+    host.core.screens.back();
+    await advance(2000);
+    stacks.push(stack());
+  }
+  expect(stacks).toEqual([['Test', 'Form', 'User'], ['Test', 'User'], ['Test']]);
+});
+
 test.each(['BlackList', 'RNGallery', 'MarketHome', 'FanMarketHome', 'ChatConversation'] as const)(
   'two taps on the arrow of %s ask the host once',
   async (route) => {
@@ -154,30 +206,45 @@ test.each(['BlackList', 'RNGallery', 'MarketHome', 'FanMarketHome', 'ChatConvers
 );
 
 describe('a root that the host keeps', () => {
+  const close = (nav: ScreenNav) => nav.close();
   const finish = (nav: ScreenNav) => nav.leave(() => navigation.finishAddFeed({}));
 
   test.each([
-    ['mainTab', 'close', (nav: ScreenNav) => nav.close(), [2, 3], true],
-    ['either', 'close', (nav: ScreenNav) => nav.close(), [1, 2], true],
-    ['stack', 'close', (nav: ScreenNav) => nav.close(), [1, 1], false],
-    ['stack', 'finishAddFeed', finish, [1, 2], false],
+    ['mainTab', 'close', close, [2, 3, 4]],
+    ['either', 'close', close, [1, 1, 2]],
+    ['stack', 'close', close, [1, 1, 2]],
+    ['stack', 'finishAddFeed', finish, [1, 1, 2]],
   ] as const)(
-    'in the place %s asks again to %s a second later at most, and a form stays spent',
-    async (place, _call, leave, [atOnce, later], sends) => {
+    'in the place %s asks again to %s at a tap, a second later at the soonest',
+    async (place, _call, leave, expected) => {
       await launch();
       host.followNavigation = false;
       const nav = new ScreenNav({}, place);
-      const form = jest.fn(async () => {});
       const asked = () => host.calls.filter(({ method }) => /getBack|finish/.test(method)).length;
-      leave(nav);
-      leave(nav);
-      expect(asked()).toBe(atOnce);
+      const counts = [];
+      for (const _tap of [1, 2]) nav.tap(() => leave(nav));
+      counts.push(asked());
       await advance(1000);
       leave(nav);
-      await nav.sendAndLeave(form)();
-      expect([asked(), form.mock.calls.length]).toEqual([later, Number(sends)]);
+      counts.push(asked());
+      nav.tap(() => leave(nav));
+      expect([...counts, asked()]).toEqual(expected);
     },
   );
+
+  test('sends again what it has not sent yet', async () => {
+    await launch();
+    host.followNavigation = false;
+    const nav = new ScreenNav();
+    const form = jest.fn(async () => nav.close());
+    const send = nav.sendAndLeave(form);
+    nav.tap(nav.close);
+    for (const _time of [1, 2, 3]) {
+      await advance(1000);
+      await nav.tap(send);
+    }
+    expect(form).toHaveBeenCalledTimes(1);
+  });
 
   test('opens nothing at a tap while it may be closing', async () => {
     await launch();

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Keyboard } from 'react-native';
+import { isIOS } from '@/platform/os';
 import { withoutOpening } from '../host/openings';
 import { oneAtATime } from '../oneAtATime';
 import { Watched } from '../Watched';
@@ -7,7 +8,7 @@ import { navigation } from './navigation';
 
 /**
  * Where the host shows a route. It never closes a main tab, and does not tell a root of the kind `either` whether it
- * was pushed. Such a root goes on working as a tab must, and may ask to leave again when it is still there.
+ * was pushed. Such a root goes on working as a tab must.
  */
 export type RootPlace = 'stack' | 'mainTab' | 'either';
 
@@ -15,20 +16,47 @@ export type RootPlace = 'stack' | 'mainTab' | 'either';
 const CLOSED_MS = 1000;
 
 /**
- * Navigation bound to one root. The host closes whatever is on top, and only some time after it is asked: so a screen
- * may ask once, and neither opens nor closes anything afterwards.
+ * Screens that close together are unmounted one after another, all within this time. An iPhone is quicker, and must be:
+ * whoever swipes back again must not meet a screen that closes by itself.
+ */
+const UNMOUNTING_MS = isIOS ? 100 : 500;
+
+/**
+ * Navigation bound to one root. The host closes whatever is on top, and only some time after it is asked. So a screen
+ * asks once, and not before it is on top: what it would close or open beneath another page waits for the user's return.
  */
 export class ScreenNav {
   /** That of the root whose button the user pressed last. */
   static lastTapped?: ScreenNav;
 
-  /** Those of the mounted roots, in the order in which they opened. */
+  /** Those of the mounted roots, in the order in which they opened or were tapped last. */
   private static readonly mounted = new Set<ScreenNav>();
+
+  /** Of these, the one on top. */
+  static topmostOf(navs: ScreenNav[]) {
+    return [...ScreenNav.mounted].filter((nav) => navs.includes(nav)).at(-1);
+  }
+
+  /**
+   * For a press of Android's back key that no screen takes: the host closes what is on top. One that waits to do
+   * something does that instead, as this answers.
+   */
+  static readonly hearBackKey = () => {
+    const top = [...ScreenNav.mounted].findLast((nav) => nav.isStaying);
+    const isTaken = !!top?.waiting;
+    if (isTaken) top.resume();
+    else if (top?.place === 'stack') top.leave(() => {});
+    return isTaken;
+  };
 
   private isUnmounted = false;
   private hasLeft = false;
-  /** The time of `performance.now` from which a screen that is still there may ask to leave again. */
+  /** It has left at the end of a write, which must not go out again even if the host keeps the screen. */
+  private isSpent = false;
+  /** The time of `performance.now` from which a tap shows that the host has kept the screen. */
   private staysFrom = 0;
+  /** What the screen does once it is on top again. */
+  private waiting?: () => void;
   /** How many writes whose success closes the screen are under way. */
   readonly sends = new Watched(0);
 
@@ -39,36 +67,55 @@ export class ScreenNav {
 
   /** The screen has asked to leave, or the host has closed it. */
   get isGone() {
-    return this.isUnmounted || (this.hasLeft && this.place === 'stack');
+    return this.isUnmounted || ((this.hasLeft || this.isSpent) && this.place === 'stack');
   }
 
-  /** A root that opened later is mounted. */
+  /** The host has not been asked to close it. Some hosts unmount a closed screen only seconds later. */
+  get isStaying() {
+    return !this.hasLeft || !!this.waiting;
+  }
+
+  /** Another page lies on top. Main tabs do not cover each other. */
   get isCovered() {
-    const top = [...ScreenNav.mounted].at(-1);
-    return top !== undefined && top !== this;
-  }
-
-  private get isLeaving() {
-    return performance.now() < this.staysFrom;
+    const navs = [...ScreenNav.mounted];
+    const later = navs.includes(this) ? navs.slice(navs.indexOf(this) + 1) : [];
+    return later.some(
+      ({ place, isStaying }) =>
+        isStaying && (place === 'stack' || (place === 'either' && this.place === 'stack')),
+    );
   }
 
   /**
    * For any other host call that closes this screen, which the host may find closed already, or keep. Like `close` and
-   * `closeScreens`, it answers whether the request counted.
+   * `closeScreens`, it answers whether the host has been asked now.
    */
-  readonly leave = (askHost: () => void) => this.ask(askHost, true);
+  readonly leave = (askHost: () => void) => {
+    if (this.isUnmounted || this.hasLeft) return false;
+    if (this.place !== 'mainTab') this.hasLeft = true;
+    this.isSpent ||= this.sends.get() > 0;
+    return this.onceOnTop(() => {
+      this.staysFrom = performance.now() + CLOSED_MS;
+      askHost();
+    });
+  };
 
-  // As a handler it may be given an event, which must not pass for the flag.
-  readonly close = (animated?: boolean) =>
-    this.ask(() => navigation.goBack(animated !== false), this.place !== 'stack');
+  /** `next` opens what takes the screen's place. As a handler it may be given an event, which must not pass for the flag. */
+  readonly close = (animated?: boolean, next?: () => unknown) =>
+    this.leave(() => {
+      navigation.goBack(animated !== false);
+      next?.();
+    });
 
   /** -1 returns to the home tabs. */
-  readonly closeScreens = (count: number, animated?: boolean) =>
-    this.ask(() => navigation.goBackTime(count, animated), this.place !== 'stack' || count === -1);
+  readonly closeScreens = (count: number, animated?: boolean, next?: () => unknown) =>
+    this.leave(() => {
+      navigation.goBackTime(count, animated);
+      next?.();
+    });
 
   /** For a push that follows an `await` or a timer. */
   readonly push: typeof navigation.push = (name, ...rest) => {
-    if (!this.isGone) navigation.push(name, ...rest);
+    if (!this.isGone) this.onceOnTop(() => navigation.push(name, ...rest));
   };
 
   /**
@@ -92,24 +139,31 @@ export class ScreenNav {
   /** Every button runs its handler through this. */
   tap(handler: () => unknown) {
     ScreenNav.lastTapped = this;
-    return this.sends.get() > 0 || this.isLeaving ? withoutOpening(handler) : handler();
+    // Whatever is tapped is on top.
+    if (ScreenNav.mounted.delete(this)) ScreenNav.mounted.add(this);
+    if (this.waiting) return this.resume();
+    if (performance.now() >= this.staysFrom) this.hasLeft = false;
+    return this.sends.get() > 0 || this.hasLeft ? withoutOpening(handler) : handler();
   }
 
   /** For the root itself. */
   setMounted(isMounted: boolean) {
     this.isUnmounted = !isMounted;
-    if (isMounted) ScreenNav.mounted.add(this);
-    else ScreenNav.mounted.delete(this);
+    if (isMounted) return void ScreenNav.mounted.add(this);
+    ScreenNav.mounted.delete(this);
+    for (const nav of ScreenNav.mounted) if (nav.waiting) setTimeout(() => nav.resume(), UNMOUNTING_MS);
   }
 
-  private ask(askHost: () => void, mayStay: boolean): boolean {
-    if (this.isLeaving || this.isUnmounted) return false;
-    if (this.place !== 'mainTab') {
-      this.hasLeft = true;
-      this.staysFrom = mayStay ? performance.now() + CLOSED_MS : Infinity;
-    }
-    askHost();
-    return true;
+  /** Answers whether it ran at once. */
+  private onceOnTop(action: () => void) {
+    const mustWait = this.isCovered;
+    this.waiting = mustWait ? action : undefined;
+    if (!mustWait) action();
+    return !mustWait;
+  }
+
+  private resume() {
+    if (this.waiting && !this.isUnmounted) this.onceOnTop(this.waiting);
   }
 }
 

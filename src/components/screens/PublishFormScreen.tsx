@@ -7,7 +7,7 @@ import type { RouteName } from '@/app/navigation/routeParams';
 import { passesPhoneGate } from '@/app/phoneGate';
 import { withProgress } from '@/app/progress';
 import { toastFailure } from '@/app/toast';
-import type { PictureEntry } from '@/app/upload/pictures';
+import { pictureUri, type PictureEntry } from '@/app/upload/pictures';
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { ConfirmNavBar } from '../bars/ConfirmNavBar';
 import { ImagePickerGrid, type ImagePickerGridProps } from '../forms/ImagePickerGrid';
@@ -38,13 +38,13 @@ export abstract class PublishFormScreen<
 
   protected readonly imgPicker = createRef<ImagePickerGrid>();
 
-  /** Set it when an accepted form stays open beneath the next screen: it then takes no further confirm. */
-  protected isSpent = false;
+  /** The addresses of the pictures last sent, for whoever holds the record that was edited. */
+  protected sentPictures: string[] = [];
 
   /** The handler for a confirm button: it runs `_onConfirmPress`, one press at a time, until the form has left. */
   readonly confirm = this.nav.sendAndLeave(async () => {
     try {
-      if (!this.isSpent) await this._onConfirmPress();
+      await this._onConfirmPress();
     } catch (error) {
       logError(error);
       this.showProgress(undefined);
@@ -88,6 +88,7 @@ export abstract class PublishFormScreen<
   }
 
   async _uploadData(images?: string[]): Promise<void> {
+    this.sentPictures = images?.map(pictureUri) ?? [];
     const request = this._getSubmitApi()(this._getSubmitData(images) as never);
     const res = await withProgress(this.showProgress, request);
     await this.patchForm({ releaseData: res.data.data });

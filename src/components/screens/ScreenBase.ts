@@ -3,14 +3,12 @@ import { EventBus, type EventHandler, type EventName, type Events } from '@/app/
 import { addForegroundListener } from '@/app/foreground';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
 import { Lifetime } from '@/app/Lifetime';
+import { hearOnTop } from '@/app/navigation/hearOnTop';
 import type { ParamsOf, RouteName } from '@/app/navigation/routeParams';
 import { ScreenNavContext, type ScreenNav } from '@/app/navigation/ScreenNav';
 import type { UserInfo } from '@/app/records/user';
 import type { AppState } from '@/app/store/appState';
 import { getOwnerInfo, store } from '@/app/store/store';
-
-/** The mounted screens that hear an event by `listenOnTop`, the topmost last. */
-const rivals = new Set<{ name: EventName; takes: (payload: never) => boolean }>();
 
 /** Some fields of a screen's state. The first two forms let a base, which cannot know `State`, name its own fields. */
 export type Patch<BaseState, State> = Partial<BaseState> | Partial<State> | Partial<BaseState & State>;
@@ -93,22 +91,13 @@ export abstract class ScreenBase<
     return this.lifetime.add(() => EventBus.unregister(name, handler));
   }
 
-  /**
-   * `listen` for what was chosen or made for one screen: of those that hear it so, only the topmost takes it. Where the
-   * event names a record, `concerns` leaves out the screens of others.
-   */
+  /** `listen` for what was chosen or made for one screen, as `hearOnTop` has it. */
   protected listenOnTop<Name extends EventName>(
     name: Name,
     handler: EventHandler<Name>,
-    concerns: (payload: Events[Name]) => boolean = () => true,
+    concerns?: (payload: Events[Name]) => boolean,
   ) {
-    const rival = { name, takes: (payload: Events[Name]) => !this.nav.isGone && concerns(payload) };
-    rivals.add(rival);
-    this.lifetime.add(() => rivals.delete(rival));
-    return this.listen(name, (payload) => {
-      const takers = [...rivals].filter((other) => other.name === name && other.takes(payload as never));
-      if (takers.at(-1) === rival) handler(payload);
-    });
+    return this.lifetime.add(hearOnTop(this.nav, name, handler, concerns));
   }
 
   protected listenToHost<Name extends keyof HostEvents>(
@@ -119,14 +108,14 @@ export abstract class ScreenBase<
     return this.lifetime.add(addHostListener(name, handler, emitter));
   }
 
-  /** Only the first request to leave counts. Answers whether this one did. */
-  protected close(animated = true) {
-    return this.nav.close(animated);
+  /** Only the first request to leave counts. `next` opens what takes the screen's place. */
+  protected close(animated = true, next?: () => unknown) {
+    return this.nav.close(animated, next);
   }
 
   /** `close` for several screens; -1 returns to the home tabs. */
-  protected closeScreens(count: number, animated = true) {
-    return this.nav.closeScreens(count, animated);
+  protected closeScreens(count: number, animated = true, next?: () => unknown) {
+    return this.nav.closeScreens(count, animated, next);
   }
 
   /** Hears each return from another app. */

@@ -84,7 +84,7 @@ declare module '@/app/eventBus' {
     addProduct: Product | undefined;
     chapterRead: void;
     /** A work was published, edited, pinned or, with `deletedId`, deleted. Every list drops a deleted work by itself. */
-    productChanged: { deletedId: string } | undefined;
+    productChanged: { deletedId?: string; edited?: Product } | undefined;
     productTagsChange: WorkTagTexts;
     submitExam: void;
     /** From the host: open profiles are out of date. */

@@ -95,6 +95,6 @@ test('Android gets its status bar back when the picture returns', async () => {
   const setColour = jest.spyOn(StatusBar, 'setBackgroundColor').mockImplementation();
   await openClass({}, { platform: 'android' });
   for (const offset of [100, 251, 400, 250, 0, 300]) await scrollTo(offset);
-  expect(setColour.mock.calls).toEqual([['#ffffff'], ['#ffffff']]);
+  expect(setColour.mock.calls).toEqual([['#ffffff'], ['transparent'], ['#ffffff']]);
   expect(hostCalls('NativeUtils.transparencyBar')).toHaveLength(1);
 });

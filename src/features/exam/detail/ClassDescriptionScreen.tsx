@@ -54,7 +54,7 @@ function showingTab(tabIndex: number, { courseList = [] }: TattooClassDetail) {
 
 /** One class. Its lessons play in the host's player. */
 export class ClassDescriptionScreen extends SectionListScreen<'ClassDescription', Section, State> {
-  private readonly statusBar = new StatusBarHold(this.lifetime, true);
+  private readonly statusBar = new StatusBarHold(this.lifetime, this.nav, true);
   private readonly wxNum = this.app.setting?.ketangKefuWX ?? '';
   /** A lesson has been opened from here since the last load. */
   private needRefreshData = false;
@@ -98,9 +98,9 @@ export class ClassDescriptionScreen extends SectionListScreen<'ClassDescription'
     const notSeeHeader = nativeEvent.contentOffset.y > HEADER_HEIGHT;
     if (notSeeHeader === this.state.notSeeHeader) return;
     this.setState({ notSeeHeader });
-    if (notSeeHeader) this.statusBar.set('dark-content');
-    else if (isAndroid) NativeUtils.transparencyBar();
-    else this.statusBar.set('light-content');
+    if (!isAndroid) return;
+    this.statusBar.set(notSeeHeader ? 'dark-content' : 'light-content');
+    if (!notSeeHeader) NativeUtils.transparencyBar();
   }
 
   override _getHeaderComponent() {

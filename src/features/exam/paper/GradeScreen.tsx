@@ -34,8 +34,8 @@ export class GradeScreen extends WhiteScreen<'Grade'> {
         <NextSteps
           button="重新答题"
           link="查看错题"
-          onButton={() => this.close(false) && navigation.push('Questions')}
-          onLink={() => this.close(false) && navigation.push('WrongQuestionSheet', { _id })}
+          onButton={() => this.close(false, () => navigation.push('Questions'))}
+          onLink={() => this.close(false, () => navigation.push('WrongQuestionSheet', { _id }))}
         />
       </ScrollView>
     );

@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { takeBackKey } from '@/app/backKey';
 import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
@@ -25,7 +26,8 @@ export class QuestionsScreen extends QuestionPager<'Questions', State> {
   }
 
   override onMount() {
-    this.listen('selectedAnswerQuestion', (index) => this.showQuestion(index));
+    this.lifetime.add(takeBackKey(this.nav, this._askToLeave));
+    this.listenOnTop('selectedAnswerQuestion', (index) => this.showQuestion(index));
   }
 
   override getDataByApi() {
@@ -44,7 +46,7 @@ export class QuestionsScreen extends QuestionPager<'Questions', State> {
         title="纹身卫生知识理论考试"
         rightTitle="答题卡"
         rightEvent={() => navigation.push('AnswerSheet', { questions: JSON.stringify(this.state.list) })}
-        onClickLeft={() => this.setState({ dialog: 'leave' })}
+        onClickLeft={this._askToLeave}
       />
     );
   }
@@ -101,6 +103,9 @@ export class QuestionsScreen extends QuestionPager<'Questions', State> {
     return this.state.index === this.state.list.length - 1;
   }
 
+  /** The back key comes here also while a dialog is open. */
+  private readonly _askToLeave = () => this.setState(({ dialog = 'leave' }) => ({ dialog }));
+
   private readonly _submit = this.nav.sendAndLeave(async () => {
     if (!this.timer.current) return;
     const { startTime, time } = this.timer.current.getTime();
@@ -110,7 +115,7 @@ export class QuestionsScreen extends QuestionPager<'Questions', State> {
     if (!res.isOk) return toastError('提交失败，请重试！');
 
     const { _id, score, costTime, examNum } = res.data.data ?? {};
-    if (this.close(false)) navigation.push('Grade', { _id, score, costTime, examNum });
+    this.close(false, () => navigation.push('Grade', { _id, score, costTime, examNum }));
     EventBus.fire('submitExam');
     EventBus.fire('userInfoChange');
   });

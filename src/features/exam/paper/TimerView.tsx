@@ -1,6 +1,7 @@
 import Clock from 'lucide-react-native/icons/clock';
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { startStopwatch } from '@/app/stopwatch';
 import { secondsFormat } from '@/components/dateFormat';
 import { useForeground, useLifetime } from '@/components/hooks';
 import { colors, commonStyles } from '@/components/styles';
@@ -16,10 +17,10 @@ export interface TimerView {
 export function TimerView({ ref }: { ref?: Ref<TimerView> }) {
   const lifetime = useLifetime();
   const [startTime] = useState(Date.now);
+  const [readElapsed] = useState(startStopwatch);
   const [time, setTime] = useState(0);
 
-  // Read from the clock, as timers stand still while the app is away.
-  const tick = () => setTime(Math.round((Date.now() - startTime) / SECOND_MS));
+  const tick = () => setTime(Math.round(readElapsed() / SECOND_MS));
   const onTick = useEffectEvent(tick);
   useForeground(tick);
   useEffect(() => lifetime.every(SECOND_MS, () => onTick()), [lifetime]);

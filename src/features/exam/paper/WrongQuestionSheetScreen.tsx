@@ -47,7 +47,7 @@ export class WrongQuestionSheetScreen extends InitScreen<'WrongQuestionSheet', S
 
   private readonly _open = (currentIndex: number) => {
     const questions = JSON.stringify(withChange(this.state.questions, currentIndex, { isRead: true }));
-    if (this.close(false)) navigation.push('WrongQuestions', { currentIndex, questions });
+    this.close(false, () => navigation.push('WrongQuestions', { currentIndex, questions }));
   };
 }
 

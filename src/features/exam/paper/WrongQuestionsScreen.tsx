@@ -1,3 +1,4 @@
+import { takeBackKey } from '@/app/backKey';
 import { navigation } from '@/app/navigation/navigation';
 import type { ExamQuestion } from '../healthExamApi';
 import { OptionLetter } from './OptionLetter';
@@ -9,6 +10,10 @@ export class WrongQuestionsScreen extends QuestionPager<'WrongQuestions', PagerS
   override getInitState() {
     const { questions, currentIndex } = this.navigationParams;
     return { list: parseQuestions(questions), index: Number(currentIndex) || 0 };
+  }
+
+  override onMount() {
+    this.lifetime.add(takeBackKey(this.nav, this._backToSheet));
   }
 
   override needInit() {
@@ -29,6 +34,7 @@ export class WrongQuestionsScreen extends QuestionPager<'WrongQuestions', PagerS
   }
 
   private readonly _backToSheet = () =>
-    this.close(false) &&
-    navigation.push('WrongQuestionSheet', { questions: JSON.stringify(this.state.list) });
+    this.close(false, () =>
+      navigation.push('WrongQuestionSheet', { questions: JSON.stringify(this.state.list) }),
+    );
 }

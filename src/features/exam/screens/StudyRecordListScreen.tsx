@@ -1,3 +1,4 @@
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { dateStrFormat, isSameDate } from '@/components/dateFormat';
@@ -12,15 +13,16 @@ type Day = { title?: string; data: ClassStudyRecord[] };
 type Page = Envelope<Listed<ClassStudyRecord>>;
 
 /** The days held with a page's rows added. Only neighbours are grouped, so the server's order stays. */
-function withRecords(held: Day[], { data, hasMore = false }: Page) {
-  const records = [...held.flatMap((day) => day.data), ...(data?.list ?? [])];
+function withRecords(held: Day[], heldCount: number, { data, hasMore = false }: Page) {
+  const page = data?.list ?? [];
+  const records = [...held.flatMap((day) => day.data), ...page];
   const list: Day[] = [];
   for (const record of records) {
     const last = list.at(-1);
     if (last && isSameDate(last.title, record.created)) last.data.push(record);
     else list.push({ title: record.created, data: [record] });
   }
-  return { list, listCount: records.length, hasMore };
+  return { list, listCount: heldCount + sentLength(page), hasMore };
 }
 
 export class StudyRecordListScreen extends SectionListScreen<'StudyRecordList', Day> {
@@ -33,11 +35,11 @@ export class StudyRecordListScreen extends SectionListScreen<'StudyRecordList', 
   }
 
   override onRefreshSuccess(page: Page) {
-    return withRecords([], page);
+    return withRecords([], 0, page);
   }
 
   override onLoadMoreSuccess(page: Page) {
-    return withRecords(this.state.list, page);
+    return withRecords(this.state.list, this.state.listCount, page);
   }
 
   override _renderSectionHeader({ section }: { section: Day }) {

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
 import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
@@ -31,6 +32,10 @@ export class ChapterScreen extends InitScreen<'Chapter', State> {
     return { chapters: [], index: 0, isReading: true, asksToLeave: false };
   }
 
+  override onMount() {
+    this.lifetime.add(takeBackKey(this.nav, this._askToLeave));
+  }
+
   override getDataByApi() {
     return getChapterListAPI();
   }
@@ -54,7 +59,7 @@ export class ChapterScreen extends InitScreen<'Chapter', State> {
         bottomLine
         title="纹身卫生知识学习"
         renderRightView={() => <Text style={styles.percent}>{`已学${percent}%`}</Text>}
-        onClickLeft={() => this.setState({ asksToLeave: true })}
+        onClickLeft={this._askToLeave}
       />
     );
   }
@@ -96,6 +101,8 @@ export class ChapterScreen extends InitScreen<'Chapter', State> {
     this.page.current?.scrollTo({ y: 0, animated: false });
   }
 
+  private readonly _askToLeave = () => this.setState({ asksToLeave: true });
+
   private readonly _previous = () => {
     if (this.isReporting) return;
     this.scrollToTop();
@@ -116,7 +123,7 @@ export class ChapterScreen extends InitScreen<'Chapter', State> {
     EventBus.fire('chapterRead');
     const { canExam = true } = this.navigationParams;
     if (index < chapters.length - 1) await this.setAsyncState({ index: index + 1, isReading: true });
-    else if (canExam && this.close(false)) navigation.push('FinishStudy');
+    else if (canExam) this.close(false, () => navigation.push('FinishStudy'));
   });
 }
 

@@ -19,8 +19,8 @@ export class FinishStudyScreen extends WhiteScreen<'FinishStudy'> {
         <NextSteps
           button="立即参加考试"
           link="重新学习"
-          onButton={() => this.close(false) && navigation.push('Questions')}
-          onLink={() => this.close(false) && navigation.push('Chapter')}
+          onButton={() => this.close(false, () => navigation.push('Questions'))}
+          onLink={() => this.close(false, () => navigation.push('Chapter'))}
         />
       </ScrollView>
     );

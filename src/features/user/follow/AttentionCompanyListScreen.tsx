@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Envelope } from '@/app/http/response';
 import type { Company } from '@/app/records/company';
-import { commonStyles } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, EmptyState, type Row } from '@/components/uiKit';
 import { getMyAttentionListAPI } from '@/features/circle/api';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
@@ -30,10 +29,6 @@ export class AttentionCompanyListScreen extends WhiteListScreen<
 
   override onRefreshSuccess(envelope: Envelope<{ count?: number }>) {
     return { ...super.onRefreshSuccess(envelope), count: envelope.data?.count };
-  }
-
-  override getListProps() {
-    return { contentContainerStyle: commonStyles.grow };
   }
 
   override _getHeaderComponent() {

@@ -32,6 +32,8 @@ const WORKS_TAB = 1;
 export abstract class ProfileDataScreen extends InitScreen<'User', State> {
   /** The newest request of each list, while it is on its way. Answers to older ones are dropped. */
   private readonly awaited: Partial<Record<ListKind, object>> = {};
+  /** A page on its way may still hold them. */
+  private readonly deletedPosts: string[] = [];
 
   override getInitState(): State {
     const { userInfo, userId = userInfo?.userId } = this.navigationParams;
@@ -118,6 +120,7 @@ export abstract class ProfileDataScreen extends InitScreen<'User', State> {
   }
 
   private dropPost(_id: string) {
+    this.deletedPosts.push(_id);
     const { posts } = this.state.lists;
     if (withoutPost(posts, _id) === posts) return;
     this.setState(({ lists }) => ({ lists: { ...lists, posts: withoutPost(lists.posts, _id) } }));
@@ -152,8 +155,9 @@ export abstract class ProfileDataScreen extends InitScreen<'User', State> {
     };
     this.setState(({ lists, tagList }) => {
       if (!page) return { lists: { ...lists, [kind]: { ...lists[kind], hasFailed: true } }, tagList };
+      const list = withPage(isFirst ? EMPTY_LIST : lists[kind], page);
       return {
-        lists: { ...lists, [kind]: withPage(isFirst ? EMPTY_LIST : lists[kind], page) },
+        lists: { ...lists, [kind]: this.deletedPosts.reduce(withoutPost, list) },
         tagList: (isFirst && page.tagList) || tagList,
       };
     }, release);

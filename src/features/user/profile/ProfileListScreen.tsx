@@ -1,7 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { isStaff, isTattoo } from '@/app/roles';
-import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { WINDOW_SIZE } from '@/components/screens/ListScreen';
 import { LoadFailure } from '@/components/screens/LoadStates';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
@@ -20,7 +19,6 @@ const EXAM_SCROLL_DELAY_MS = 500;
 /** A profile's one scrolling list: the header, the tabs with their heading, and the current tab's rows. */
 export abstract class ProfileListScreen extends ProfileDataScreen {
   private readonly list = createRef<FlatList<ProfileRow>>();
-  private readonly statusBar = new StatusBarHold(this.lifetime);
   private firstRowOffset = 0;
   private finishShowExam = false;
 
@@ -159,7 +157,6 @@ export abstract class ProfileListScreen extends ProfileDataScreen {
 
   private readonly _onScroll = ({ nativeEvent: { contentOffset } }: ScrollEvent) => {
     const threshold = fillThreshold(this.state.userInfo);
-    this.statusBar.onScroll(contentOffset.y, threshold);
     const isBarFilled = contentOffset.y >= threshold;
     if (isBarFilled !== this.state.isBarFilled) this.setState({ isBarFilled });
   };

@@ -91,6 +91,17 @@ describe('lists', () => {
     expect(texts().filter((text) => /^[热新]\d/.test(text))).toEqual(['新0']);
   });
 
+  test('a post that was deleted while its list loads does not come back', async () => {
+    server.reply(POSTS, { list: ['删', '留'].map((content) => ({ _id: content, content })) });
+    await visit({}, 'tattooist');
+    const release = server.hold(POSTS);
+    await press('动态');
+    await fire('PublishThenScrollTop', { tab: -1, _id: '删' });
+    release();
+    await settle();
+    expect(showing('删', '留')).toEqual(['留']);
+  });
+
   test('a record or a first page that fails to load can be asked for again', async () => {
     server.reply(WORKS, { tagList: [{ _id: 't', tag: '龙', num: 1 }], list: named(1, '作') });
     let mend = server.fail(USER);

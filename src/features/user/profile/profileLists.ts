@@ -1,5 +1,6 @@
 import { getOutboxFansNewAPI, getOutboxNewAPI } from '@/app/api/feedLists';
 import { getProductsNewAPI, type ProductTagCount } from '@/app/api/products';
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 import { inGroupsOf } from '@/app/lists';
@@ -22,7 +23,7 @@ export type ProfileRow =
 
 export interface HeldList {
   rows: ProfileRow[];
-  /** The items in those rows: the offset of the next page. */
+  /** The items that the server has sent for them: the offset of the next page. */
   count: number;
   hasMore: boolean;
   /** Until then an empty list says nothing. */
@@ -51,7 +52,13 @@ function toPage<Item>(
 ): Page | undefined {
   if (!res.isOk) return undefined;
   const { list = [], tagList } = res.data.data ?? {};
-  return { rows: toRows(list), count: list.length, hasMore: !!res.data.hasMore, isAnswered: true, tagList };
+  return {
+    rows: toRows(list),
+    count: sentLength(list),
+    hasMore: !!res.data.hasMore,
+    isAnswered: true,
+    tagList,
+  };
 }
 
 /** One page as rows, or nothing when the request failed. The first page has no `index`. */

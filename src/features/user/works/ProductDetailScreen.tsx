@@ -46,10 +46,13 @@ export class RawProductDetailScreen extends InitScreen<'ProductDetail', State> {
   private readonly adminMenu = createRef<ProductAdminMenu>();
 
   override onMount() {
-    this.listen(
-      'productChanged',
-      (change) => change?.deletedId !== this.navigationParams._id && this.reInit(),
-    );
+    this.listen('productChanged', (change) => {
+      if (change?.deletedId === this.navigationParams._id) return;
+      const edited = change?.edited;
+      if (edited)
+        this.accept(({ work }) => ({ work: work?._id === edited._id ? { ...work, ...edited } : work }));
+      this.reInit();
+    });
     this.listen('relationChanged', ({ userId, isFollowed }) => {
       if (isFollowed !== undefined && sameId(userId, this.state.work?.userInfo?.userId))
         this.mark({ isFollow: isFollowed });

@@ -31,15 +31,28 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
   object,
   ProductFormState
 > {
+  /** What the form held when it was accepted. It may stay beneath the page that follows. */
+  private accepted?: string;
+
   /** The rows between the tags and the story. */
   abstract renderOwnRows(): ReactNode;
 
   abstract getStoryLabel(): string;
 
   override onMount() {
-    this.listen('productTagsChange', ({ tagsStr = '', titleWithTagsStr = '' }) =>
+    this.listenOnTop('productTagsChange', ({ tagsStr = '', titleWithTagsStr = '' }) =>
       this.edit({ tag: tagsStr, genreTagStr: titleWithTagsStr }),
     );
+  }
+
+  /** Whoever comes back to an accepted form can send another one, but not the same again. */
+  override async _onConfirmPress() {
+    if (this.held === this.accepted) this._submitSuccess(this.state.releaseData);
+    else await super._onConfirmPress();
+  }
+
+  override _submitSuccess(_payload?: unknown) {
+    this.accepted = this.held;
   }
 
   override _validateData() {
@@ -86,6 +99,10 @@ export abstract class ProductPublishForm<State extends object> extends PublishFo
   protected workFields() {
     const { _id, title, tag, genreTagStr, description } = this.state;
     return { _id, title, tag, genreTagStr, description };
+  }
+
+  private get held() {
+    return JSON.stringify([{ ...this._getSubmitData(), _id: undefined }, this.pictures]);
   }
 
   private renderView() {

@@ -30,9 +30,9 @@ export class PublishGalleryScreen extends ProductPublishForm<State> {
 
   override _submitSuccess() {
     if (this.state._id) return;
-    this.isSpent = true;
+    super._submitSuccess();
     if (!isAndroid) this.nav.push('AddGalleryFinish');
-    else if (this.close()) navigation.push('AddGalleryFinish');
+    else this.close(true, () => navigation.push('AddGalleryFinish'));
   }
 
   override getStoryLabel() {

@@ -41,9 +41,11 @@ export class PublishProductScreen extends ProductPublishForm<State> {
   }
 
   override _submitSuccess(answer: RouteParams['AddProductSucceed'] = {}) {
-    this.isSpent = true;
-    EventBus.fire('productChanged');
-    if (this.state._id) this.close();
+    super._submitSuccess();
+    const { _id } = this.state;
+    const edited = _id ? { ...this._getSubmitData(this.sentPictures), _id } : undefined;
+    EventBus.fire('productChanged', edited && { edited });
+    if (_id) this.close();
     else if (isIOS) this.nav.push('AddProductSucceed', answer, true);
     else this.nav.leave(() => navigation.finishEditProduct(answer));
   }

@@ -8,7 +8,7 @@ import { ProductCard } from './ProductCard';
 
 abstract class WorkGridScreen<Route extends RouteName> extends WhiteListScreen<Route, Product> {
   override onMount() {
-    this.listen('productChanged', (change) => !change && this.reInit());
+    this.listen('productChanged', (change) => !change?.deletedId && this.reInit());
   }
 
   protected isMine() {

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native/pure';
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   emit,
   host,
   hostCalls,
@@ -161,6 +162,27 @@ describe('the gallery form', () => {
     expect(stack()).toEqual(screens);
   });
 });
+
+test.each([
+  ['PublishProduct', 'PUT /new/products', 'AddProductSucceed'],
+  ['PublishGallery', 'POST /new/gallery/application', 'AddGalleryFinish'],
+] as const)(
+  'back from its success page, %s sends a changed form, and no other',
+  async (route, endpoint, successPage) => {
+    await open(route, { platform: 'ios', params: formOf({}) });
+    if (route === 'PublishGallery') await press('原创');
+    const sent = [];
+    for (const title of ['锦鲤', '锦鲤', '玉兰']) {
+      await type('请填写作品名称', title);
+      await press('发布');
+      expect(stack()).toEqual([route, successPage]);
+      host.core.screens.back();
+      await advance(1000);
+      sent.push(server.requests(endpoint).length);
+    }
+    expect(sent).toEqual([1, 1, 2]);
+  },
+);
 
 test.each([
   ['ios', ['finishAddProductSucceed']],
