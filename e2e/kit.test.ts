@@ -42,6 +42,8 @@ test('a list loads, pages and refreshes, and only a failed first load takes its 
   await phone.see('加载中...');
   release();
   await phone.see('用户20');
+  await phone.settle();
+  expect(asked).toEqual([0, 0]);
 
   await phone.scroll(5000);
   await phone.see('用户25');
@@ -60,6 +62,18 @@ test('a list loads, pages and refreshes, and only a failed first load takes its 
   await pull();
   await phone.seeNo('用户25');
   await phone.see('用户1');
+});
+
+test('where most records are deleted, a list loads on until it fills the screen', async ({ phone }) => {
+  const asked: number[] = [];
+  await phone.page.route('**/users/followings/list*', async (route) => {
+    const index = Number(new URL(route.request().url()).searchParams.get('index'));
+    asked.push(index);
+    const shops = Array.from({ length: 20 }, (_, n) => (n < 2 ? { _id: index + n, name: '青石' } : null));
+    await route.fulfill({ json: { data: { list: shops } } });
+  });
+  await phone.open('AttentionCompanyList');
+  await expect.poll(() => asked).toEqual([0, 20, 40, 60]);
 });
 
 test('a form takes nine pictures, and submits once it is valid and all are stored', async ({ phone }) => {

@@ -34,6 +34,23 @@ test('a design is bought, after a cancelled try, and its files stay open to the 
   expect(orders).toBe(2);
 });
 
+test('wide designs load on until they can be scrolled', async ({ phone, page }) => {
+  const asked: string[] = [];
+  await page.route('**/user/free/manuscript/list*', (route) => {
+    const index = new URL(route.request().url()).searchParams.get('index') ?? '';
+    asked.push(index);
+    const list = Array.from({ length: 10 }, (_, row) => ({
+      _id: `${index}-${row}`,
+      image_urls: [`${phone.origin}/cdn/x_W_1200X600`],
+    }));
+    return route.fulfill({ json: { data: { list } } });
+  });
+  await phone.open('UserManuscriptList', { platform: 'android' });
+  await expect.poll(() => asked).toEqual(['0', '10']);
+  await phone.settle();
+  expect(asked).toHaveLength(2);
+});
+
 test('a free design opens after its video', async ({ phone }) => {
   await phone.open('ManuscriptDetail');
   await phone.tapAll(DOWNLOAD, '看广告', '看完视频');

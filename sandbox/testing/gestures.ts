@@ -1,5 +1,6 @@
 import { fireEvent, isHiddenFromAccessibility, screen } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter } from 'react-native';
+import { isIOS } from './os';
 import { settle } from './session';
 
 type Element = ReturnType<typeof screen.getByText>;
@@ -85,10 +86,19 @@ export async function scrollTo(y: number, { contentHeight = 100_000, index = 0 }
   await settle();
 }
 
-/** Sends the keyboard's events of both platforms; 0 hides it. */
+/** Reports how high a list's rows have become. */
+export async function resizeContent(height: number, index = 0) {
+  fireEvent(scrollView(index), 'contentSizeChange', 375, height);
+  await settle();
+}
+
+/** Sends the keyboard's events; 0 hides it. */
 export async function setKeyboardHeight(height: number) {
   const event = { duration: 0, endCoordinates: { height, width: 375, screenX: 0, screenY: 812 - height } };
   const change = height > 0 ? 'Show' : 'Hide';
-  for (const phase of ['Will', 'Did']) DeviceEventEmitter.emit(`keyboard${phase}${change}`, event);
-  await settle();
+  // The second comes after the animation. Android has no other.
+  for (const phase of isIOS ? ['Will', 'Did'] : ['Did']) {
+    DeviceEventEmitter.emit(`keyboard${phase}${change}`, event);
+    await settle();
+  }
 }

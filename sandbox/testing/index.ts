@@ -9,6 +9,7 @@ export {
   pressTwice,
   pullToRefresh,
   reachEnd,
+  resizeContent,
   scrollTo,
   setKeyboardHeight,
   texts,

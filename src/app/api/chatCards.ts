@@ -1,4 +1,5 @@
 import { appHttp } from '../http/clients';
+import { sentLength } from '../http/encoding';
 import { requestListedPage, requestPage, type OffsetQuery } from '../http/paging';
 import type { Id, ServerTime } from '../records/common';
 import type { Company } from '../records/company';
@@ -45,8 +46,11 @@ export interface OfficialArticleMessage {
 
 const CARDS_PAGE = 10;
 
-const flattenUserCards = ({ user, company, companyClerk, follow }: UserCards) =>
-  [user, company, companyClerk, follow].flat().filter(Boolean);
+/** An entry for each card that the server sent, deleted ones included. */
+const sentUserCards = ({ user, company, companyClerk = [], follow = [] }: UserCards) => [
+  ...[user, company].filter(Boolean),
+  ...Array(sentLength(companyClerk) + sentLength(follow)),
+];
 
 export const getSystemMessagesAPI = (time?: SystemMessage['createdTime']) =>
   requestPage<SystemMessage[]>('/new/message/list', { time });
@@ -57,9 +61,9 @@ export const getSpecialtattoosAPI = (params?: (OffsetQuery & { companyId?: Id })
 export const getHxProductsAPI = (params?: (OffsetQuery & { userId?: Id }) | null) =>
   requestListedPage<Product>('new/hxMsg/send/product/list', params, CARDS_PAGE);
 
-/** `index` counts the followed users held. */
+/** `index` counts the followed users. */
 export const getHxUsersAPI = (params?: OffsetQuery | null) =>
-  requestPage('new/hxMsg/send/message/user/card', params, CARDS_PAGE, flattenUserCards);
+  requestPage('new/hxMsg/send/message/user/card', params, CARDS_PAGE, sentUserCards);
 
 export const getHxContactsAPI = (index?: number) =>
   requestListedPage<ChatRoom>('/new/hx/users/chartRoom/list', { index });

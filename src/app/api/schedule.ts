@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { appHttp } from '../http/clients';
+import { sentLength } from '../http/encoding';
 import { requestPage } from '../http/paging';
 import type { ApiResponse, Envelope } from '../http/response';
 import type { Flag, Id, ServerTime } from '../records/common';
@@ -35,7 +36,7 @@ export interface DaySection {
 }
 
 export interface DaySectionsBody extends Envelope<DaySection[]> {
-  /** The number of entries in all the page's sections. */
+  /** The number of entries that the server sent, deleted ones included. */
   listCount: number;
 }
 
@@ -55,7 +56,7 @@ async function requestDaySections(
     if (last?.title === title) last.data.push(entry);
     else sections.push({ title, data: [entry] });
   }
-  return { ...res, data: { ...res.data, data: sections, listCount: entries.length } };
+  return { ...res, data: { ...res.data, data: sections, listCount: sentLength(entries) } };
 }
 
 const startDay = ({ time }: ScheduleEntry) => dayjs(time).format('YYYY-MM-DD');

@@ -10,7 +10,7 @@ import {
 import type { RouteName } from '@/app/navigation/routeParams';
 import { isIOS } from '@/platform/os';
 import { windowHeight } from '../metrics';
-import { pageBgColor } from '../styles';
+import { commonStyles, pageBgColor } from '../styles';
 import { PagedScreen, type Row } from './PagedScreen';
 
 /** How many screens of rows stay drawn, the one in view included. */
@@ -111,14 +111,25 @@ export abstract class ListScreen<
       refreshing: this.isSpinning,
       onRefresh: this.pull,
       onEndReached: this.loadMore,
+      onContentSizeChange: this.onContentSizeChange,
       scrollEnabled: this.state.enable,
       keyboardDismissMode: isIOS ? 'on-drag' : 'none',
       keyboardShouldPersistTaps: 'handled',
-      initialNumToRender: Math.ceil(windowHeight / this.rowHeight()),
+      initialNumToRender: this.firstLines,
       windowSize: WINDOW_SIZE,
       style: [styles.list, this.flatListStyle()],
+      // Room for the empty view. Around rows, it would hide from `onContentSizeChange` how high they are.
+      contentContainerStyle: this.state.list.length === 0 && commonStyles.grow,
       ...this.getListProps(),
     };
+  }
+
+  protected override drawsAtOnce() {
+    return this.state.list.length <= this.firstLines * this.renderNumColumns();
+  }
+
+  private get firstLines() {
+    return Math.ceil(windowHeight / this.rowHeight());
   }
 
   // The list refuses a handler of visible rows that changes between draws.

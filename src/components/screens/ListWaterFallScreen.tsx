@@ -99,6 +99,7 @@ export abstract class ListWaterFallScreen<
           ListFooterComponent={this.renderListFooter()}
           refreshing={this.isSpinning}
           onRefresh={this.pull}
+          onContentSizeChange={this.onContentSizeChange}
         />
       </View>
     );

@@ -5,13 +5,17 @@ import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId, type Id } from '@/app/records/common';
-import { PageList, type PageListHandle } from '../tabs/TabPage';
+import { windowHeight } from '../metrics';
+import { LAYOUT_MS, PageList, type PageListHandle } from '../tabs/TabPage';
 import { InitScreen, type LoadState } from './InitScreen';
 import { ListFooter, StateText } from './LoadStates';
 import type { Patch } from './ScreenBase';
 
 /** The pause before a page is asked for again from a scroll event. */
 export const PAGE_REST_MS = 1000;
+
+/** So many pages in a row may hold nothing to show. A list that pages by its last row would ask for the same one for ever. */
+export const MOST_BLANK_PAGES = 5;
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -30,7 +34,7 @@ export interface Row<Item> {
 
 export interface PagingState<Item> {
   list: Item[];
-  /** For subclasses that regroup their rows: the number of raw items received. */
+  /** For subclasses that regroup their rows: the number of raw items received, deleted ones included. */
   listCount: number;
   hasMore: boolean;
   isMoreLoading: boolean;
@@ -51,9 +55,12 @@ export abstract class PagedScreen<
   private isPageAwaited?: () => boolean;
   /** The null entries that the rows held came with. The server counts them too. */
   private nullCount = 0;
-  /** The last page had nothing to show. */
-  private isPageBlank = false;
-  /** False for a moment after a page that failed, so that a burst of scroll events does not send as many requests. */
+  private blankPages = 0;
+  /** The last page brought nothing, so the list does not ask for another by itself. */
+  private hasStalled = false;
+  /** The content's. 0 before the list is drawn, and while it is hidden. */
+  private drawnHeight = 0;
+  /** False for a moment after a page that brought nothing, so that a burst of scroll events does not send as many requests. */
   protected hasRested = true;
 
   /** The rows of one page. Override it unless they are the payload, its `list`, or a `list` beside it. */
@@ -100,7 +107,12 @@ export abstract class PagedScreen<
     // The page that is on its way will be dropped.
     if (this.isPageAwaited) void this.patchPaging({ isMoreLoading: false });
     const isOk = await super.onRefresh();
-    if (isOk) this.passBlankPage(0);
+    if (isOk) {
+      this.passBlankPage({ rows: 0, read: 0 });
+      // Rows as high as those before change no size.
+      const { drawnHeight } = this;
+      this.after(LAYOUT_MS, () => this.drawnHeight === drawnHeight && this.fillWindow());
+    }
     return isOk;
   }
 
@@ -112,16 +124,18 @@ export abstract class PagedScreen<
     await this.patchPaging({ isMoreLoading: true });
     if (!isCurrent()) return;
 
-    const readBefore = this.readCount;
     const res = await this.request(true, this.nextOffset);
     if (!isCurrent()) return;
 
+    const before = { rows: this.rowCount(), read: this.readCount };
     const patch = this.readReply(() =>
       res.isOk ? this.onLoadMoreSuccess(res.data) : this.onLoadMoreFailed(res.data),
     );
     await this.patchPaging({ isMoreLoading: false, ...patch });
     if (this.isPageAwaited === isCurrent) this.isPageAwaited = undefined;
-    if (res.isOk && patch) return this.passBlankPage(readBefore);
+    if (res.isOk && patch) this.passBlankPage(before);
+    else this.hasStalled = true;
+    if (!this.hasStalled) return;
     this.hasRested = false;
     this.after(PAGE_REST_MS, () => (this.hasRested = true));
   }
@@ -222,6 +236,15 @@ export abstract class PagedScreen<
     onMomentumScrollEnd: (event: ScrollEvent) => this._onMomentumScrollEnd(event),
   };
 
+  /**
+   * A list view reports its end once for each height, not at all when it was empty before, and a waterfall only when it is
+   * scrolled. So what is too low to be scrolled asks for the next page itself.
+   */
+  protected readonly onContentSizeChange = (_width: number, height: number) => {
+    this.drawnHeight = height;
+    if (this.drawsAtOnce()) this.fillWindow();
+  };
+
   /** What a list view draws between its rows. */
   protected get rowSeparator() {
     return this._getSeparatorHeight() > 0 ? this.Separator : undefined;
@@ -234,6 +257,16 @@ export abstract class PagedScreen<
 
   private readonly Separator = () => <View style={{ height: this._getSeparatorHeight() }} />;
 
+  /** Whether one turn is enough to draw all rows. After a later one, a list view does report its end. */
+  protected drawsAtOnce(): boolean {
+    return true;
+  }
+
+  /** What the list shows. */
+  protected rowCount(): number {
+    return this.state.list.length;
+  }
+
   /** The offset of the next page. */
   protected get nextOffset() {
     return this.state.list.length + this.nullCount;
@@ -244,16 +277,23 @@ export abstract class PagedScreen<
     return this.state.listCount + this.nullCount;
   }
 
+  private fillWindow() {
+    const isLow = this.drawnHeight > 0 && this.drawnHeight < windowHeight;
+    if (isLow && !this.hasStalled) this.loadMore();
+  }
+
   /** A list that has not grown never reports its end, so a page without a row to show leads on to the next. */
-  private passBlankPage(readBefore: number) {
-    if (this.isPageBlank && this.readCount > readBefore) this.loadMore();
+  private passBlankPage(before: { rows: number; read: number }) {
+    this.hasStalled = this.rowCount() <= before.rows;
+    const goesOn = this.hasStalled && this.readCount > before.read && this.blankPages < MOST_BLANK_PAGES;
+    this.blankPages = goesOn ? this.blankPages + 1 : 0;
+    if (goesOn) this.loadMore();
   }
 
   private withPage(held: Item[], envelope: Envelope): Partial<PagingState<Item>> {
     const page = this.getRows(envelope);
     const rows = Array.isArray(page) ? page : [];
     this.nullCount += sentLength(rows) - rows.length;
-    this.isPageBlank = rows.length === 0;
     return { list: [...held, ...rows], hasMore: this.getHasMore(envelope, rows) };
   }
 

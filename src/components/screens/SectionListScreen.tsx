@@ -50,6 +50,14 @@ export abstract class SectionListScreen<
     this.scroll(() => this.list.current?.getScrollResponder()?.scrollTo({ y: offset, animated }));
   }
 
+  protected override rowCount() {
+    return this.state.list.reduce((count, { data }) => count + data.length, 0);
+  }
+
+  protected override drawsAtOnce() {
+    return false;
+  }
+
   override renderSuccessBody(): ReactNode {
     return (
       <SectionList<ItemOf<Section>, Section>
@@ -67,6 +75,7 @@ export abstract class SectionListScreen<
         onRefresh={this.needRefresh() ? this.pull : undefined}
         onEndReached={this.loadMore}
         onEndReachedThreshold={0.1}
+        onContentSizeChange={this.onContentSizeChange}
         windowSize={WINDOW_SIZE}
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           this.scrollToOffset({ offset: index * averageItemLength })

@@ -12,6 +12,7 @@ import {
   press,
   pullToRefresh,
   reachEnd,
+  resizeContent,
   screen,
   scrollTo,
   server,
@@ -183,6 +184,17 @@ describe('the refresh and paging cycles', () => {
     expect(server.requests('GET /notes').map(({ query }) => query.index)).toEqual(['0', '2', '4']);
   });
 
+  test('a list that pages by its last row ends where nothing but deleted records follow', async () => {
+    server.reply(WORDS, ({ query }) => (query.tab === '' ? ['一', '二'] : [null, null]));
+    class ByLastWord extends Words {
+      override getDataByApi = (isMore: boolean) => getWords(0, isMore ? this.state.list.at(-1) : '');
+    }
+    await show(<ByLastWord />);
+    await reachEnd();
+    expect(texts()).toEqual(['一', '二']);
+    expect(server.requests(WORDS)).toHaveLength(7);
+  });
+
   test('a change that is still pending when a refresh begins or a page arrives is not undone', async () => {
     class Pruning extends Words {
       override async getDataByApi(isMore: boolean, offset: number) {
@@ -267,6 +279,63 @@ describe('the refresh and paging cycles', () => {
     expect(texts()).toContain('阿青');
     expect(server.requests(WORDS)).toHaveLength(1);
   });
+});
+
+/** Words that come one by one, each 300 points high. */
+const WORD_HEIGHT = 300;
+
+class LowWaterfall extends ListWaterFallScreen<never, string> {
+  override getDataByApi = (_isMore: boolean, offset: number) => requestPage<string[]>('/low', { offset }, 1);
+  override renderItem = renderWord;
+}
+
+class LowList extends ListScreen<never, string> {
+  override getDataByApi = (_isMore: boolean, offset: number) => requestPage<string[]>('/low', { offset }, 1);
+  override renderItem = renderWord;
+}
+
+describe.each([
+  ['list', LowList],
+  ['waterfall', LowWaterfall],
+])('a %s lower than the window', (_name, List) => {
+  beforeEach(() => {
+    server.reply('GET /low', ({ query }) => [`词${String(query.offset)}`]);
+  });
+
+  test('loads on until the window is full', async () => {
+    await show(<List />);
+    for (let turn = 0; turn < 5; turn++)
+      await resizeContent(WORD_HEIGHT * server.requests('GET /low').length);
+    expect(texts()).toEqual(['词0', '词1', '词2']);
+  });
+
+  test('asks for nothing while it is hidden', async () => {
+    await show(<List />);
+    await resizeContent(0);
+    expect(server.requests('GET /low')).toHaveLength(1);
+  });
+
+  test('does not repeat a page that failed until it is pulled', async () => {
+    await show(<List />);
+    const mend = server.fail('GET /low');
+    await resizeContent(WORD_HEIGHT);
+    await resizeContent(WORD_HEIGHT + 1);
+    await advance(5000);
+    expect(server.requests('GET /low')).toHaveLength(2);
+
+    mend();
+    await pullToRefresh();
+    await advance(200);
+    expect(texts()).toEqual(['词0', '词1']);
+  });
+});
+
+test('a list that draws its rows in turns is not taken for a low one after the first', async () => {
+  server.reply('GET /low', Array(20).fill('词'));
+  await show(<LowList />);
+  await resizeContent(2 * WORD_HEIGHT);
+  await advance(200);
+  expect(server.requests('GET /low')).toHaveLength(1);
 });
 
 describe('the variants', () => {

@@ -13,7 +13,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { commonStyles } from '../styles';
 
 /** A list can only scroll to rows that have been laid out. By then its first ones are. */
-const LAYOUT_MS = 200;
+export const LAYOUT_MS = 200;
 
 const ListsDrawContext = createContext(true);
 

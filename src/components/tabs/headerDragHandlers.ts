@@ -19,13 +19,13 @@ export function headerDragHandlers(header: SharedHeader) {
       return Math.abs(dy) > Math.max(Math.abs(dx), DRAG_SLOP);
     },
     onPanResponderMove: (_, { dy }) => {
-      movedAt = Date.now();
+      movedAt = performance.now();
       header.scrollTo(start - dy);
     },
     onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: (_, { dy, vy }) => {
       if (dy - start >= PULL_TO_REFRESH) header.onPull?.();
-      else if (Date.now() - movedAt < REST_MS) header.scrollTo(start - dy - vy * COAST_MS, true);
+      else if (performance.now() - movedAt < REST_MS) header.scrollTo(start - dy - vy * COAST_MS, true);
     },
   });
   return { ...panHandlers, ...wheelHandlers((deltaY) => header.scrollTo(header.activeOffset + deltaY)) };

@@ -1,10 +1,21 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
 
+interface Props {
+  visible: boolean;
+  /** What its arrow does. */
+  onBack: () => unknown;
+  children: ReactNode;
+}
+
 /** A white page over the whole screen, which draws its own header. */
-export function FullPage({ visible, children }: { visible: boolean; children: ReactNode }) {
+export function FullPage({ visible, onBack, children }: Props) {
+  const nav = useNav();
+  useEffect(() => (visible ? takeBackKey(nav, onBack) : undefined), [nav, visible, onBack]);
   return (
     <Overlay visible={visible} style={styles.page}>
       {children}

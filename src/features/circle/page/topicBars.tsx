@@ -10,7 +10,7 @@ import { TabButton } from '@/components/tabs/TabButton';
 import { tabUnderline } from '@/components/tabs/tabUnderline';
 import type { TabBarProps } from '@/components/tabs/TabView';
 import { NavBarWithoutBottomLine, PillButton, Text } from '@/components/uiKit';
-import { isAndroid, isIOS } from '@/platform/os';
+import { isAndroid } from '@/platform/os';
 import { TOP_BAR_HEIGHT, whiteBarOffset } from './pageLayout';
 
 /** The tab bar under the header. */
@@ -78,7 +78,7 @@ export function TopicTopBar(props: Props) {
     <FadingTopBar offset={offset} to={topic ? whiteBarOffset(topic) : Infinity}>
       {(white) => (
         <>
-          {isIOS && <ScreenStatusBar barStyle={white || !overPicture ? 'dark-content' : 'light-content'} />}
+          <ScreenStatusBar barStyle={white || !overPicture ? 'dark-content' : 'light-content'} />
           {white && topic ? (
             <WhiteBar {...props} topic={topic} />
           ) : (

@@ -43,7 +43,7 @@ export class CircleGuideScreen extends WhiteScreen<'CircleGuide'> {
   }
 
   private readonly _publishWithoutCircle = () => {
-    if (this.close()) navigation.push('PublishFeed', undefined, false, false);
+    this.close(true, () => navigation.push('PublishFeed', undefined, false, false));
   };
 }
 

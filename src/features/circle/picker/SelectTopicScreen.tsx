@@ -76,7 +76,7 @@ export class ReplaceSelectTopicScreen extends SelectTopicScreen<'ReplaceSelectTo
 /** Comes before the publish form instead of on top of it. */
 export class SelectTopicGuideScreen extends SelectTopicScreen<'SelectTopicGuide'> {
   override _onSelect(topic: Topic) {
-    if (this.closeScreens(-1, false)) navigation.push('CreateSquare', { topic: JSON.stringify(topic) });
+    this.closeScreens(-1, false, () => navigation.push('CreateSquare', { topic: JSON.stringify(topic) }));
   }
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Find } from '@/app/host/Find';
 import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { colors, commonStyles } from '@/components/styles';
 import { Dialog, Screen, Text, TextButton } from '@/components/uiKit';
@@ -32,6 +33,10 @@ export class PicturesBrowserScreen extends Screen<'PicturesBrowser', State> {
 
   override rootStyle() {
     return styles.black;
+  }
+
+  override renderStatusBar() {
+    return <LightStatusBar />;
   }
 
   override renderHeader() {

@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Listed } from '@/app/http/paging';
 import { pictureHeight } from '@/app/pictureSize';
 import { RankingBanner } from '@/assets/pictures/banners';
-import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { Waterfall, type WaterfallRef } from '@/components/layout/Waterfall';
 import { windowWidth } from '@/components/metrics';
 import { colors, layers } from '@/components/styles';
@@ -41,7 +40,6 @@ const fadeDistance = () => NavBar.totalHeightNew + (isIOS ? 0 : ANDROID_TOP);
 
 export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
   private readonly offset = new ScrollOffset();
-  private readonly statusBar = new StatusBarHold(this.lifetime);
   private readonly grid = createRef<WaterfallRef<RankingEntry>>();
   private readonly pager = new ScrollPager<Listed<RankingEntry>>(this.lifetime, {
     entriesOf: (payload) => payload?.list ?? [],
@@ -144,7 +142,6 @@ export class RankingHotScreen extends WhiteScreen<'RankingHot', State> {
     if (hasTitle !== this.state.hasTitle || isShowFiltrateTab !== this.state.isShowFiltrateTab) {
       this.setState({ hasTitle, isShowFiltrateTab });
     }
-    this.statusBar.onScroll(y, fadeDistance() / 2);
     this.offset.set(y);
     this.pager.onScroll(event);
   };

@@ -54,7 +54,7 @@ export class NewPicturesScreen extends Screen<'NewPictures', State> {
   }
 
   private openSet(_id: string | undefined) {
-    if (this.close(false) && _id) navigation.push('PicturesDetail', { _id });
+    this.close(false, () => _id && navigation.push('PicturesDetail', { _id }));
     EventBus.fire('onRefreshPictures');
   }
 

@@ -170,7 +170,7 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
   private readonly _unfollowAndLeave = this.nav.sendAndLeave(async () => {
     if (isTourist(this.ownerInfo)) {
       // In the other order, going back would close the login screen.
-      return this.close() && toLogin();
+      return this.close(true, toLogin);
     }
     await toggleSetFollow(this._id, true, this._onFollowChanged);
     this.close();

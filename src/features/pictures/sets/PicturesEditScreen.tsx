@@ -26,7 +26,7 @@ export class PicturesEditScreen extends InitScreen<'PicturesEdit', State> {
   }
 
   override onMount() {
-    this.listen('choicePictureCover', ({ image_url }) =>
+    this.listenOnTop('choicePictureCover', ({ image_url }) =>
       this.setState({ cover: image_url, coverImage: image_url }),
     );
     this.listen('onRefreshPicturesCover', this.reInit);

@@ -1,5 +1,6 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
+import { sentLength } from '@/app/http/encoding';
 import { oneAtATime } from '@/app/oneAtATime';
 import { pictureHeight } from '@/app/pictureSize';
 import type { PictureSetPic } from '@/app/records/pictureSet';
@@ -25,6 +26,9 @@ const WIDTH = (windowWidth - 3 * GAP) / 2;
 const heightOf = ({ image_url }: PictureSetPic) => pictureHeight(image_url, WIDTH);
 
 export class SettingCoverScreen extends WhiteScreen<'SettingCover', State> {
+  /** The offset of the next page. */
+  private offset = 0;
+
   override getInitState(): State {
     return { picsList: [], allLoaded: false };
   }
@@ -84,10 +88,11 @@ export class SettingCoverScreen extends WhiteScreen<'SettingCover', State> {
   private readonly _loadPage = oneAtATime(async () => {
     const { picsList, allLoaded } = this.state;
     if (allLoaded) return;
-    const res = await getPictureSetInfoAPI(this.navigationParams._id, picsList.length);
+    const res = await getPictureSetInfoAPI(this.navigationParams._id, this.offset);
     if (!res.isOk) return toastFailure(res);
     const page = res.data.data?.picsList ?? [];
-    this.setState({ picsList: [...picsList, ...page], allLoaded: page.length === 0 });
+    this.offset += sentLength(page);
+    this.setState({ picsList: [...picsList, ...page], allLoaded: sentLength(page) === 0 });
   });
 
   private readonly _confirm = () => {

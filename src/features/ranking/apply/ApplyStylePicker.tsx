@@ -29,7 +29,7 @@ export function ApplyStylePicker({ visible, onCancel, custom }: Props) {
   }
 
   return (
-    <FullPage visible={visible}>
+    <FullPage visible={visible} onBack={onCancel}>
       <CommonWithoutBottomLineNavBar back onClickLeft={onCancel} />
       <ScrollView contentContainerStyle={styles.page}>
         <Text style={styles.title}>您擅长哪些风格</Text>

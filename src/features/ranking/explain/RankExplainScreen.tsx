@@ -44,6 +44,9 @@ export class RankExplainScreen extends WhiteScreen<'RankExplainNew'> {
   override onMount() {
     if (isTourist(this.ownerInfo)) return;
     this.listen('userInfoChange', () => this.fetchUserInfo());
+    this.listen('ownInfoEdited', ({ userInfo }) => {
+      this.user = { ...(this.user ?? this.ownerInfo), ...userInfo };
+    });
     void this.fetchUserInfo();
   }
 

@@ -1,4 +1,15 @@
-import { host, lastPush, open, press, pressAll, pushes, server, texts, toasts } from '@sandbox/testing';
+import {
+  advance,
+  host,
+  lastPush,
+  open,
+  press,
+  pressAll,
+  pushes,
+  server,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 import type { UserInfo } from '@/app/records/user';
 
 const SHOP = ['什么是营业认证?', '申请营业认证'];
@@ -33,6 +44,12 @@ test("without the fresh record the wizard still gets the user's styles", async (
     name: 'AdditionalInfo',
     params: { step: 9, user: { tattooStyle: '水墨#新传统' } },
   });
+
+  // Also those that were chosen just before.
+  await pressAll('几何', '保存');
+  await advance(1000);
+  await press('设置擅长风格');
+  expect(lastPush()?.params).toMatchObject({ user: { tattooStyle: '水墨#新传统#几何' } });
 });
 
 test('a customer reads the short texts, without links', async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShopRankRecord } from '@/app/api/rankings';
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
@@ -92,15 +93,18 @@ export class RankingHubScreen extends SectionListScreen<'TattooRankListTabs', Se
   }
 
   override getDataByApi(isMore?: boolean) {
-    return getRankList(hubQuery(this.state, isMore ? this.entries.length : 0));
+    return getRankList(hubQuery(this.state, isMore ? this.state.listCount : 0));
   }
 
   override onRefreshSuccess({ data, hasMore = false }: Envelope<Listed<Entry>>) {
-    return { list: sectionOf(data?.list ?? []), hasMore };
+    const page = data?.list ?? [];
+    return { list: sectionOf(page), listCount: sentLength(page), hasMore };
   }
 
   override onLoadMoreSuccess({ data, hasMore = false }: Envelope<Listed<Entry>>) {
-    return { list: sectionOf([...this.entries, ...(data?.list ?? [])]), hasMore };
+    const page = data?.list ?? [];
+    const listCount = this.state.listCount + sentLength(page);
+    return { list: sectionOf([...this.entries, ...page]), listCount, hasMore };
   }
 
   override isStickySectionHeadersEnabled() {

@@ -2,6 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNav } from '@/app/navigation/ScreenNav';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { navBarMetrics, scaled, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import type { ScrollOffset } from '@/components/tabs/FadingTopBar';
@@ -26,6 +27,7 @@ export function CityHeader({ offset, image, cityName, cityPinyin = '', children 
   const header = collapsedHeader(y, SCALE);
   return (
     <View testID="city-header" style={[styles.header, { height: header.height }]}>
+      {header.isOverPicture && <LightStatusBar />}
       <NetImage source={image} style={[styles.picture, { top: header.pictureTop }]} />
       <Text numberOfLines={1} style={[styles.name, { top: header.nameTop, color: header.nameColor }]}>
         {cityName}

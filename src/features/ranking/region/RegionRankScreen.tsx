@@ -4,7 +4,6 @@ import type { LocatedCity } from '@/app/regions';
 import { regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
 import { RegionDropDown } from '@/components/dropDowns/RegionDropDown';
 import { linelessBarMetrics, navBarMetrics, windowHeight } from '@/components/metrics';
-import { commonStyles } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ListScreen, type ScrollEvent } from '@/components/uiKit';
 import { BAR_HEIGHT, BAR_OVERLAP, Pinned } from './bars';
@@ -64,10 +63,6 @@ export abstract class RegionRankScreen<
 
   override rowHeight() {
     return 150;
-  }
-
-  override getListProps() {
-    return { contentContainerStyle: commonStyles.grow };
   }
 
   override renderEmpty() {

@@ -34,7 +34,7 @@ export function StyleSelectDialog({ visible, closeAlert, selectAction }: Props) 
   const apply = () => (ownerInfo.v === 1 ? editStyles(ownerInfo) : setShowNameApprove(true));
 
   return (
-    <FullPage visible={visible}>
+    <FullPage visible={visible} onBack={closeAlert}>
       <CommonWithoutBottomLineNavBar
         back
         title="风格选择"

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { pictureSize } from '@/app/pictureSize';
-import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { FilterBar } from '@/components/dropDowns/FilterBar';
 import { navBarMetrics, scaled, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -66,15 +65,12 @@ export function StyleTopBar({ offset, to, title }: TopBarProps) {
   return (
     <FadingTopBar offset={offset} from={0} to={to}>
       {(filled) => (
-        <>
-          {isIOS && <ScreenStatusBar barStyle={filled ? 'dark-content' : 'light-content'} />}
-          <CommonNavBar
-            back
-            title={title}
-            theme={filled ? 'white' : 'black'}
-            style={[styles.topBar, { height, paddingTop }]}
-          />
-        </>
+        <CommonNavBar
+          back
+          title={title}
+          theme={filled ? 'white' : 'black'}
+          style={[styles.topBar, { height, paddingTop }]}
+        />
       )}
     </FadingTopBar>
   );
