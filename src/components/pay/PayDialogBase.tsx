@@ -27,6 +27,7 @@ export abstract class PayDialogBase<
   protected readonly flow = new PayFlow({
     getOrder: () => this.getOrder(),
     isGone: () => this.nav.isGone || this.lifetime.isOver,
+    isCovered: () => this.nav.isCovered,
     requestCharge: (billId, channel) => this._getCharge(billId, channel),
     requestCheck: (orderId) => this.requestCheck(orderId),
     onCharged: (channel) => this.onCharged(channel),
@@ -88,6 +89,12 @@ export abstract class PayDialogBase<
   /** Opens on the channel panel, or on the check panel while the order's payment is with the host. */
   show() {
     this.patchDialog({ visible: true, showChannel: !this.flow.isPending });
+  }
+
+  /** Before a new order: opens the check panel of a payment that is with the host. Answers whether there is one. */
+  resume() {
+    if (this.flow.isPending) this.show();
+    return this.flow.isPending;
   }
 
   hide() {

@@ -168,6 +168,42 @@ test.each(['1', '0'])(
   },
 );
 
+test.each([
+  ['of the same order', '已扣款，返回“取消”', (order: OrderBill) => offer(order), 'paid'],
+  ['of the same order', '已扣款，没有返回', (order: OrderBill) => offer(order), 'paid'],
+  ['of a newer order', '已扣款，没有返回', () => offer(), 'earlier paid'],
+])('the next charge %s reveals a payment (%s)', async (_which, choice, offerNext, report) => {
+  const { order_id, bill_id } = server.world.bills.open({ subject: '色料', yuan: 68, order_id: 'earlier' });
+  await offer({ order_id, bill_id });
+  await pressAll('微信支付', choice, '关闭');
+  await advance(3000);
+  await offerNext({ order_id, bill_id });
+  reports = [];
+  await press('微信支付');
+  expect([reports, toasts(), hostCalls('Pay.toPayClient').length]).toEqual([[report], [], 1]);
+});
+
+test('a payment reveals itself also after a newer order was cancelled', async () => {
+  host.answer('Pay.toPayClient', '0');
+  const { order_id, bill_id } = await offer();
+  await press('微信支付');
+  await offer();
+  await press('微信支付');
+  server.world.bills.pay(bill_id);
+  await offer();
+  await press('微信支付');
+  expect(reports).toEqual(['cancelled', 'cancelled', `${order_id} paid`]);
+});
+
+test('after a refused charge the server is asked once, unless the network has failed', async () => {
+  const { order_id } = await offer();
+  server.world.bills.close(order_id);
+  await press('微信支付');
+  server.goOffline(CHARGE);
+  await press('微信支付');
+  expect([server.requests(CHECK).length, toasts()]).toEqual([1, ['订单已关闭', expect.any(String)]]);
+});
+
 const QUERYING = '正在查询，请稍等';
 
 test.each([

@@ -132,7 +132,7 @@ export class ChatPayScreen extends Screen<'ChatPay', State> {
   };
 
   private readonly _transfer = this.nav.sendAndLeave(async () => {
-    if (this.payDialog.current?.isShown) return;
+    if (this.payDialog.current?.isShown || this.payDialog.current?.resume()) return;
     const { price, remark } = this.state;
     if (!(Number(price) > 0)) return toastError('请输入有效的金额！！！');
 

@@ -75,6 +75,19 @@ describe('a transfer', () => {
     expect(stack()).toEqual([]);
   });
 
+  test('whose payment got no answer is asked about, and ordered again only after that', async () => {
+    await open('ChatPay');
+    await type('转账金额', '8');
+    await pressAll('转 账', '确认', '已扣款，没有返回', '转 账');
+    expect([texts(), server.requests(ORDER).length]).toEqual([expect.arrayContaining(['你已完成支付？']), 1]);
+
+    await pressAll('关闭', '转 账');
+    expect(server.requests(ORDER)).toHaveLength(2);
+    await advance(3000);
+    await press('确认');
+    expect([hostCalls('Pay.toPayClient').length, steps(), stack()]).toEqual([1, ['0', false, '1'], []]);
+  });
+
   test.each(['1', '0'])('confirmed by the server ignores the late answer %s', async (late) => {
     const answer = await startAlipay();
     server.reply(POLL);
@@ -141,6 +154,18 @@ describe('a transfer', () => {
     },
   );
 
+  test('opens no cashier over a page that came on top meanwhile', async () => {
+    await open('ChatPay');
+    await type('转账金额', '8');
+    await press('转 账');
+    await pressWhileHeld('确认', CHARGE, () => open('AboutUs'));
+    expect([stack(), hostCalls('Pay.toPayClient')]).toEqual([['ChatPay', 'AboutUs'], []]);
+
+    await press('返回');
+    await pressAll('确认', '取消');
+    expect([toasts(), steps()]).toEqual([['支付取消'], ['0', '-1']]);
+  });
+
   test('keeps its remark when a change is cancelled', async () => {
     await open('ChatPay');
     await press('添加转账说明');
@@ -164,6 +189,18 @@ test('a request that is paid after its page has gone is marked as paid, and noth
     [[expect.any(String)]],
     [],
     ['ChatPay'],
+  ]);
+});
+
+test('a request that was paid although the host called it cancelled is marked at the next try', async () => {
+  await open('ChatReceiptDetail');
+  await pressAll('立即付款', '微信支付', '已扣款，返回“取消”');
+  await advance(3000);
+  await pressAll('立即付款', '微信支付');
+  expect([hostCalls('HXUtils.changeReceiptMessage').length, stack(), toasts()]).toEqual([
+    1,
+    [],
+    ['支付取消'],
   ]);
 });
 

@@ -42,7 +42,10 @@ export abstract class ManuscriptDetailBase<
   }
 
   override onMount() {
-    this.listen('changeManuscript', this.reInit);
+    this.listen('changeManuscript', (edited) => {
+      if (edited?._id === this._id) this.patchDetail(edited);
+      this.reInit();
+    });
   }
 
   override onRefreshSuccess({ data }: Envelope<FreeManuscriptDetail>) {

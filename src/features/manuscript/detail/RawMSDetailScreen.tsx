@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import type { ApiResponse, Envelope } from '@/app/http/response';
+import type { ApiFailure, ApiResponse, Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { OrderBill } from '@/app/records/bill';
@@ -93,12 +93,20 @@ export class RawMSDetailScreen extends ManuscriptDetailBase<'MSDetail', DetailSt
       : this._buy();
   }
 
+  /** The design may have been paid for, although the host has said otherwise, or nothing. */
+  private async acceptRefusal(res: ApiFailure) {
+    if (!res.isToast) await this.onRefresh();
+    if (this.payDialog.current?.isBought) return;
+    if (this.state.detail?.isPayed) this.nav.push('MSBuySuccess', { _id: this._id });
+    else toastFailure(res);
+  }
+
   private readonly _buy = oneAtATime(async () => {
     if (this.payDialog.current?.resume()) return;
     const res = await postOrderAPI(MANUSCRIPT_ORDER, this._id, 1);
     // An earlier order may have been paid meanwhile.
     if (this.payDialog.current?.isBought || this.state.detail?.isPayed) return;
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) return this.acceptRefusal(res);
     const { order_id, bill_id } = res.data.data ?? {};
     await this.setAsyncState({ order_id, bill_id });
     this.payDialog.current?.show();

@@ -154,6 +154,25 @@ describe('buying', () => {
     expect([stack(), server.requests(ORDER).length]).toEqual([['MSDetail', 'MSBuySuccess'], 2]);
   });
 
+  test('a design that was paid for although the host called it cancelled opens its files', async () => {
+    await open('MSDetail');
+    await pressAll(DOWNLOAD, '确定支付', '已扣款，返回“取消”');
+    await advance(3000);
+    await press(DOWNLOAD);
+    expect([stack(), toasts()]).toEqual([['MSDetail', 'MSBuySuccess'], ['支付取消']]);
+  });
+
+  test('an order that the server hands out again once it is paid takes its sheet away, also without a reload', async () => {
+    await open('MSDetail');
+    await pressAll(DOWNLOAD, '确定支付', '已扣款，返回“取消”');
+    server.reply(ORDER, server.world.bills.all.at(-1));
+    await press(DOWNLOAD);
+    await advance(3000);
+    server.fail(PAID);
+    await pressAll('确定支付', '返回');
+    expect([lastPush()?.name, texts()]).toEqual(['MSBuySuccess', expect.not.arrayContaining(['确定支付'])]);
+  });
+
   test('two presses start one payment, whose timer ends with the screen', async () => {
     const CHARGE = 'GET /new/pay/native/charge';
     await open('MSDetail');

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import type { Manuscript } from '@/app/records/manuscript';
 import { ListingForm, type Saved, type Uploaded } from '@/components/listing/ListingForm';
 import { Section, TextField } from '@/components/listing/listingParts';
 import { colors } from '@/components/styles';
@@ -13,6 +14,9 @@ export abstract class IssueForm<Route extends 'MSIssue' | 'MSIssueNew'> extends 
   Route,
   IssueDraft
 > {
+  /** The fields last sent, which are named as in the record. */
+  protected sent?: Partial<Manuscript>;
+
   protected abstract readonly bar: { title: string; bottomLine?: boolean };
 
   abstract submit(fields: ManuscriptFields, uploaded: Uploaded): Promise<Saved>;
@@ -31,8 +35,8 @@ export abstract class IssueForm<Route extends 'MSIssue' | 'MSIssueNew'> extends 
   }
 
   override onSaved(newId?: string) {
-    EventBus.fire('changeManuscript');
-    if (this.close(false) && newId) navigation.push('MSDetail', { _id: newId });
+    EventBus.fire('changeManuscript', this.isEdit ? this.sent : undefined);
+    this.close(false, () => newId && navigation.push('MSDetail', { _id: newId }));
   }
 
   override renderHeader() {

@@ -21,7 +21,9 @@ export class MSIssueNewScreen extends IssueForm<'MSIssueNew'> {
   }
 
   override submit(fields: ManuscriptFields, { pictures }: Uploaded) {
-    return (this.isEdit ? postManuscriptAPI : putManuscriptAPI)({ ...fields, image_urls: pictures });
+    const form = { ...fields, image_urls: pictures };
+    this.sent = form;
+    return (this.isEdit ? postManuscriptAPI : putManuscriptAPI)(form);
   }
 
   override renderTip() {

@@ -35,8 +35,9 @@ export class MSIssueScreen extends IssueForm<'MSIssue'> {
 
   override submit(fields: ManuscriptFields, { pictures, videos: [video = ''] }: Uploaded) {
     const { cost: price, count: stock } = this.state;
-    const send = this.isEdit ? postFeedsAPI : putFeedsAPI;
-    return send({ ...fields, price, stock, manuscript_urls: pictures, manuscript_video_url: video });
+    const form = { ...fields, price, stock, manuscript_urls: pictures, manuscript_video_url: video };
+    this.sent = { ...form, stock: Number(stock) };
+    return (this.isEdit ? postFeedsAPI : putFeedsAPI)(form);
   }
 
   override renderTip() {

@@ -25,7 +25,7 @@ export class MSSelectIssueScreen extends WhiteScreen<'MSSelectIssue'> {
           title="免费发布"
           line="展示个人信息可吸引粉丝关注你的账号"
           onPress={() =>
-            this._withPhone(() => this.close() && navigation.push('MSIssueNew', { isEdit: false }))
+            this._withPhone(() => this.close(true, () => navigation.push('MSIssueNew', { isEdit: false })))
           }
         />
         <KindCard

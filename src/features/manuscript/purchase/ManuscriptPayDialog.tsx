@@ -36,12 +36,6 @@ export class ManuscriptPayDialog<OwnProps extends object = object> extends PayDi
     else if (_id) this.nav.push('MSBuySuccess', { _id });
   }
 
-  /** Before a new order: opens the check panel of a payment that is with the host. Answers whether there is one. */
-  resume() {
-    if (this.flow.isPending) this.show();
-    return this.flow.isPending;
-  }
-
   /** For when the page learns that the purchase was paid elsewhere: an order that still asks for its money must not get it. */
   withdraw() {
     const { visible, showChannel } = this.state;
@@ -74,6 +68,7 @@ export class ManuscriptPayDialog<OwnProps extends object = object> extends PayDi
   override _goPaySucceed() {
     if (this.hasPaid) return;
     this.hasPaid = true;
+    this.withdraw();
     this.successTo();
   }
 
