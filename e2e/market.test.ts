@@ -65,3 +65,18 @@ test('a long review unfolds, and description pictures take their own proportions
     .poll(async () => (await page.getByAltText('商品详情图').first().boundingBox())?.height)
     .toBe(280);
 });
+
+test('on a tall tablet, goods that fill an empty list load on', async ({ phone, page }) => {
+  const asked: string[] = [];
+  await page.setViewportSize({ width: 1024, height: 1366 });
+  await page.route('**/commodity/list?*', (route) => {
+    const index = new URL(route.request().url()).searchParams.get('index') ?? '';
+    const list = Array.from({ length: asked.length ? 10 : 0 }, (_, row) => ({ _id: `${index}-${row}` }));
+    asked.push(index);
+    return route.fulfill({ json: { data: { list } } });
+  });
+  await phone.open('MarketProducts', { params: { type: 'SPUs', _id: 'c' } });
+  await phone.see('没有找到更多产品');
+  await phone.drag([500, 400], [500, 900]);
+  await expect.poll(() => asked).toEqual(['0', '0', '10']);
+});

@@ -54,7 +54,13 @@ export function serveOrders({ market, world }: Backend, shop: ShopName, paths: O
     const isListed = TABS[fields.status ?? ''] ?? (() => true);
     return ordersOf(world, user.userId)
       .filter((order) => order.shop === shop && (order.children ?? [order]).some(isListed))
-      .map((order) => showOrder(world, { ...order, children: order.children?.filter(isListed) }));
+      .map((order) => ({
+        ...showOrder(world, { ...order, children: order.children?.filter(isListed) }),
+        // Only an order's own page tells these.
+        address: undefined,
+        coupon: undefined,
+        remark: undefined,
+      }));
   });
 
   market.get(paths.detail, (call) => {

@@ -42,7 +42,7 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
-    /** A real-name fee was paid. */
+    /** A real-name fee was paid, or may have been. */
     refreshNameApprove: void;
   }
 }

@@ -45,8 +45,8 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
-    /** An address was saved. */
-    addressChanged: void;
+    /** An address was saved: it comes along when it was there before. */
+    addressChanged: MarketAddress | undefined;
     /** The id of an address that is gone. */
     addressDeleted: string | undefined;
     /** The address that the user picked, or has just saved. */
@@ -59,6 +59,10 @@ declare module '@/app/eventBus' {
     orderChanged: object | undefined;
     /** The host has taken the money for this order, which the shop may call unpaid for some seconds more. */
     orderTaken: string;
+    /** A charge for this order goes to the host: it may be paid from now on, whatever the host and the shop say. */
+    orderCharged: string;
+    /** The pay page of this order has closed before that. */
+    orderLeftUnpaid: string;
   }
 }
 

@@ -133,7 +133,7 @@ abstract class ContractApplyScreen<Route extends RouteName> extends ApplicationS
   /** The form closes, so that it counts the works anew when it is next opened. */
   private readonly _openWorks = () => {
     const userId = String(this.ownerInfo.userId ?? '');
-    if (this.close(false)) navigation.push('User', { userId, isMine: '1', showWorks: true });
+    this.close(false, () => navigation.push('User', { userId, isMine: '1', showWorks: true }));
   };
 
   private readonly _submit = oneAtATime(async () => {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { CertificationValidity } from '@/app/api/certification';
 import type { Envelope } from '@/app/http/response';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { TipBand } from '@/components/forms/TipBand';
 import { Body } from '@/components/uiKit';
 import { ApplyButton, ApplyButtonRoom } from '../components/ApplyButton';
@@ -34,10 +33,6 @@ export abstract class YearlyExplainScreen<Route extends RouteName> extends Appro
 
   override onMount() {
     this.listen('userInfoChange', this.reInit);
-  }
-
-  override renderStatusBar() {
-    return <ScreenStatusBar barStyle="dark-content" />;
   }
 
   override onRefreshSuccess({ data }: Envelope<CertificationValidity>) {

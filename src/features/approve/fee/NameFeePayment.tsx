@@ -11,17 +11,25 @@ import { skuMapOf } from '@/features/market/skuMap';
 
 /** It never just hides: paid or not, it leaves the step that holds it. */
 class ApprovePayDialog extends PayDialog {
+  override onUnmount() {
+    super.onUnmount();
+    // The form beneath must not ask for a fee that is paid by now.
+    if (this.flow.wasCharged && !this.flow.isPaid) EventBus.fire('refreshNameApprove');
+  }
+
   protected override leavePaid(orderId: string) {
     // The form beneath the step goes too.
-    const hasLeft = this.closeScreens(2);
+    this.closeScreens(2, true, () => navigation.push('OrderSuccess', { orderId }));
     EventBus.fire('refreshNameApprove');
-    if (hasLeft) navigation.push('OrderSuccess', { orderId });
   }
 
   override _goOrderDetail() {
     const { order_id } = this.props;
-    if (this.close(false) && order_id)
-      navigation.push('OrderDetail', { _id: order_id, showFailDialog: true, isApprove: true });
+    this.close(
+      false,
+      () =>
+        order_id && navigation.push('OrderDetail', { _id: order_id, showFailDialog: true, isApprove: true }),
+    );
   }
 }
 

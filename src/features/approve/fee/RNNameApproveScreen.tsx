@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
 import type { AuthenticationRights } from '@/app/api/certification';
 import { getAdminAuthenticationAPI } from '@/app/api/userApproval';
 import { Emblem } from '@/assets/approve/Emblem';
@@ -20,8 +21,12 @@ const ABOVE_FOOTER = 180;
 export class RNNameApproveScreen extends RightsScreen<'RNNameApprove'> {
   private readonly payment = createRef<NameFeePayment>();
 
+  override onMount() {
+    this.lifetime.add(takeBackKey(this.nav, this._askToLeave));
+  }
+
   override getHeaderProps() {
-    return { title: '实名认证', bottomLine: true, onClickLeft: () => this.setState({ dialog: 'giveUp' }) };
+    return { title: '实名认证', bottomLine: true, onClickLeft: this._askToLeave };
   }
 
   override getDataByApi() {
@@ -62,6 +67,8 @@ export class RNNameApproveScreen extends RightsScreen<'RNNameApprove'> {
       </>
     );
   }
+
+  private readonly _askToLeave = () => this.setState({ dialog: 'giveUp' });
 
   private readonly _hideDialog = () => this.setState({ dialog: undefined });
 

@@ -16,6 +16,7 @@ import {
   texts,
   toasts,
 } from '@sandbox/testing';
+import { navigation } from '@/app/navigation/navigation';
 
 const CHECK = 'POST /mall/order/check';
 const ORDER = 'POST /mall/order';
@@ -43,7 +44,7 @@ describe('the real-name fee', () => {
 
   test('is charged once, and then closes two screens, tells the others and shows the success', async () => {
     server.reply('GET /user/poll_order_success');
-    const heard = hear('refreshNameApprove', () => [hostCalls('navigator.getBackTime'), pushes()]);
+    const heard = hear('refreshNameApprove', () => hostCalls('navigator.getBackTime'));
     await order();
     host.answer('Pay.toPayClient', '1');
     const release = server.hold(CHARGE);
@@ -52,7 +53,7 @@ describe('the real-name fee', () => {
     await settle();
     await advance(5000);
     expect(server.requests(CHARGE)).toHaveLength(1);
-    expect(heard.mock.results).toMatchObject([{ value: [[[2, true]], []] }]);
+    expect(heard.mock.results).toMatchObject([{ value: [[2, true]] }]);
     expect(pushes()).toMatchObject([{ name: 'OrderSuccess', params: { orderId: 'o1' } }]);
   });
 
@@ -67,6 +68,19 @@ describe('the real-name fee', () => {
     expect(pushes()).toMatchObject([
       { name: 'OrderDetail', params: { _id: 'o1', showFailDialog: true, isApprove: true } },
     ]);
+  });
+
+  test.each([
+    ['has not answered', new Promise(() => {})],
+    ['calls it cancelled', '0'],
+  ])('may be paid when the host %s, so the form beneath loads again', async (_what, answer) => {
+    await order();
+    host.answer('Pay.toPayClient', () => answer);
+    const heard = hear('refreshNameApprove');
+    await press('支付宝支付');
+    navigation.goBack(true);
+    await advance(1000);
+    expect(heard).toHaveBeenCalledTimes(1);
   });
 
   test('can be tried again after a refusal, and is not ordered once given up', async () => {

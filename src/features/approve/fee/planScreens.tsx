@@ -50,7 +50,7 @@ export class RNShopApproveNewScreen extends PlanChooserScreen<'RNShopApproveNew'
   private readonly order = new PageOrder(() => marketOrderApi);
 
   override onMount() {
-    this.listen('orderTaken', this.order.noteTaken);
+    this.listen('orderCharged', this.order.noteCharged);
   }
 
   override getDataByApi() {
@@ -66,10 +66,7 @@ export class RNShopApproveNewScreen extends PlanChooserScreen<'RNShopApproveNew'
     const order = res.isOk ? res.data.data : undefined;
     if (!order) return res.data.code === SIGNED_OUT ? endSession(this.nav) : toastMessage(res);
     const { orderId, billId, isPaid } = order;
-    if (isPaid) {
-      if (this.closeScreens(-1)) navigation.push('OrderDetail', { _id: orderId, isApprove: true });
-      return;
-    }
-    this.nav.push('OrderPay', { orderId, billId, needGo: true });
+    if (!isPaid) return this.nav.push('OrderPay', { orderId, billId, needGo: true });
+    this.closeScreens(-1, true, () => navigation.push('OrderDetail', { _id: orderId, isApprove: true }));
   });
 }

@@ -5,12 +5,10 @@ import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { CouponBanner } from '@/assets/coupon/CouponBanner';
 import { BackButton } from '@/components/bars/BarButton';
-import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, layers, pageMargin2 } from '@/components/styles';
 import { FadingTopBar, useScrollFade, type ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ArrowLink, Text, Touchable } from '@/components/uiKit';
-import { isIOS } from '@/platform/os';
 import {
   BANNER_HEIGHT,
   CITY_ROW_HEIGHT,
@@ -69,12 +67,7 @@ export function TopBars({ offset, ...row }: CityRowProps & { offset: ScrollOffse
         </View>
       )}
       <FadingTopBar offset={offset} from={0} to={stickyOffset()} style={[styles.bar, { height }]}>
-        {(filled) => (
-          <>
-            {isIOS && <ScreenStatusBar barStyle={filled ? 'dark-content' : 'light-content'} />}
-            <BackButton color={filled ? colors.ink : colors.white} />
-          </>
-        )}
+        {(filled) => <BackButton color={filled ? colors.ink : colors.white} />}
       </FadingTopBar>
       <ArrowLink
         text="活动规则"

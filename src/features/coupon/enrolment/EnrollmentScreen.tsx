@@ -29,7 +29,7 @@ export class EnrollmentScreen extends CouponListScreen<'Enrollment', CompanyActi
 
   override onMount() {
     this.listen('EnrollmentRefresh', this._refreshAndGoTop);
-    this.listen('ScanResults', this._scanResults);
+    this.listenOnTop('ScanResults', this._scanResults);
     this.every(CLOCK_TICK_MS, this._readClock);
     this.listenToForeground(this._readClock);
   }

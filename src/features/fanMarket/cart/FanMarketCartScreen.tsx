@@ -11,14 +11,14 @@ import { stickerStore } from '../storefront';
 export class FanMarketCartScreen extends CartScreen<'FanMarketCart'> {
   protected readonly shop = stickerStore;
 
-  /** The cart's own total is that of all its lines. */
+  /** The cart's own total is that of all its lines, in the quantities that the server has. */
   private needsTotal = false;
   private readonly totalRequest = new LatestRequest(this.lifetime);
 
   override onRefreshSuccess(envelope: Envelope<Cart>) {
     this.totalRequest.begin();
     const patch = super.onRefreshSuccess(envelope);
-    this.needsTotal = patch.list.some((line) => canBuy(line) && !line.on);
+    this.needsTotal = this.wanted.size > 0 || patch.list.some((line) => canBuy(line) && !line.on);
     return this.needsTotal ? { ...patch, cart: { ...patch.cart, totalAmount: undefined } } : patch;
   }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { sentLength } from '@/app/http/encoding';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { windowWidth } from '@/components/metrics';
@@ -7,7 +8,7 @@ import { ArrowLink } from '@/components/uiKit';
 import { BannerCarousel } from '@/features/market/components/BannerCarousel';
 import { RuledTitle } from '@/features/market/goods/GoodsSection';
 import { MarketFloatButtons } from '@/features/market/home/MarketFloatButtons';
-import type { MarketBanner } from '@/features/market/types';
+import type { MarketBanner, MarketCommodity } from '@/features/market/types';
 import { getHomeAPI, type FanMarketHome } from '../api';
 import { stickerStore } from '../storefront';
 import { StickerGridScreen } from './StickerGridScreen';
@@ -36,13 +37,16 @@ export class FanMarketHomeScreen extends StickerGridScreen<'FanMarketHome', Stat
     return getHomeAPI(offset);
   }
 
-  override onRefreshSuccess({ data }: Envelope<FanMarketHome>) {
-    return { list: data?.select ?? [], banners: data?.banner, hasMore: true };
+  override getRows({ data }: Envelope<FanMarketHome>) {
+    return data?.select;
   }
 
-  override onLoadMoreSuccess({ data }: Envelope<FanMarketHome>) {
-    const page = data?.select ?? [];
-    return { list: [...this.state.list, ...page], hasMore: page.length > 0 };
+  override getHasMore(_envelope: Envelope, page: MarketCommodity[]) {
+    return sentLength(page) > 0;
+  }
+
+  override onRefreshSuccess(envelope: Envelope<FanMarketHome>) {
+    return { ...super.onRefreshSuccess(envelope), banners: envelope.data?.banner, hasMore: true };
   }
 
   override _getHeaderComponent() {

@@ -1,5 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { EventBus } from '@/app/eventBus';
+import { withChangedRow } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastError } from '@/app/toast';
@@ -21,7 +22,10 @@ export class MarketAddresses extends WhiteListScreen<'MarketAddresses', MarketAd
   }
 
   override onMount() {
-    this.listen('addressChanged', this.reInit);
+    this.listen('addressChanged', (saved) => {
+      if (saved) this.accept(({ list }) => ({ list: withChangedRow(list, saved) }));
+      this.reInit();
+    });
   }
 
   override getDataByApi() {

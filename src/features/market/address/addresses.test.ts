@@ -1,7 +1,9 @@
 import {
+  advance,
   hear,
   open,
   press,
+  pressAll,
   pressTwice,
   pullToRefresh,
   server,
@@ -41,6 +43,17 @@ test('an edit is saved once, and handed to whoever waits for an address', async 
   expect(server.bodies('PUT /user/address')).toMatchObject([{ _id: 'address-10002-2', place: '长乐路1号' }]);
   expect([selected.mock.calls.length, toasts(), stack()]).toEqual([1, ['修改成功'], ['MarketAddresses']]);
   expect(texts()).toContain('上海市长乐路1号');
+});
+
+test('a new address that is saved after its page was left is used all the same', async () => {
+  const selected = hear('addressSelected');
+  await open('MarketEditAddress', { params: { address } });
+  const release = server.hold('POST /user/address');
+  await pressAll('保存并使用', '返回');
+  await advance(1000);
+  release();
+  await settle();
+  expect(selected.mock.calls).toMatchObject([[address]]);
 });
 
 test('a tap makes the default, or in pick mode only picks, once', async () => {

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Envelope } from '@/app/http/response';
+import type { ApiResponse, Envelope } from '@/app/http/response';
 import { parseList } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
 import { oneAtATime } from '@/app/oneAtATime';
+import { watchUser } from '@/app/ownRecord';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { colors, pageMargin2 } from '@/components/styles';
 import {
@@ -22,7 +23,10 @@ import type { Storefront } from '../storefront';
 import type { Cart } from './api';
 import { CartFooter } from './CartFooter';
 import { CartRow } from './CartRow';
-import { canBuy, orderedLines, tickedOnLoad, type CartLine } from './cartRules';
+import { canBuy, orderedLines, tickedOnLoad, withQuantity, type CartLine } from './cartRules';
+
+/** The quantity that stands for a removal. */
+const REMOVED = -1;
 
 interface CartState {
   /** What the server said beside the lines. */
@@ -46,6 +50,9 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
 > {
   protected abstract readonly shop: Storefront;
 
+  /** The quantities that the server is on its way to. */
+  protected readonly wanted = new Map<string, number>();
+
   /** In yuan, as it is to show. */
   protected abstract getTotal(): string | number;
 
@@ -63,8 +70,12 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
     return this.shop.cartApi.getCartAPI();
   }
 
-  override onRefreshSuccess({ data: { list = [], ...cart } = {} }: Envelope<Cart>) {
+  override onRefreshSuccess({ data: { list: lines = [], ...cart } = {} }: Envelope<Cart>) {
     const { choice, state } = this;
+    const list = lines.map((line) => {
+      const quantity = this.wanted.get(line._id) ?? 0;
+      return quantity > 0 ? { ...line, quantity } : line;
+    });
     // Only a pull ticks anew.
     if (!this.isAwaited && this.isInitiated()) return { cart, list: tickedOnLoad(list, choice, state.list) };
     return { cart, list: tickedOnLoad(list, choice), all: state.all && !choice };
@@ -97,13 +108,13 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
   }
 
   override renderItem = ({ item: line }: Row<CartLine>) => (
-    <SwipeDeleteRow onRemovePress={() => this.change(line._id, this._onRemove)}>
+    <SwipeDeleteRow onRemovePress={() => this.want(line, REMOVED)}>
       <CartRow
         line={line}
         membership={this.getMembership()}
         onSelect={() => this._selectPress(line)}
-        onMinus={() => this.change(line._id, this._onMinus)}
-        onPlus={() => this.change(line._id, this._onPlus)}
+        onMinus={() => this.step(line._id, -1)}
+        onPlus={() => this.step(line._id, 1)}
       />
     </SwipeDeleteRow>
   );
@@ -182,43 +193,62 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
     if (!this.lifetime.isOver) this.onLinesChanged();
   }
 
-  /** One change at a time for each line, made to the line as it is by then. */
-  private readonly change = oneAtATime(
-    async (id: string, action: (line: CartLine) => Promise<unknown>) => {
-      const line = this.state.list.find(({ _id }) => _id === id);
-      if (line) await action(line);
+  private lineOf(id: string) {
+    return this.state.list.find(({ _id }) => _id === id);
+  }
+
+  /** Every press counts, so the quantity shows at once and the server follows. */
+  private step(id: string, by: 1 | -1) {
+    const line = this.lineOf(id);
+    const wanted = this.wanted.get(id);
+    if (!line || !canBuy(line) || wanted === REMOVED) return;
+    const quantity = (wanted ?? quantityOf(line)) + by;
+    if (quantity < 1) return this.setState({ deleteId: id });
+    if (by > 0 && quantity > (line.stock ?? 0)) return;
+    void this.update(({ list }) => ({ list: withQuantity(list, id, quantity) }));
+    this.want(line, quantity);
+  }
+
+  private want(line: CartLine, quantity: number) {
+    this.wanted.set(line._id, quantity);
+    void this.save(line._id, quantityOf(line));
+  }
+
+  /** Takes the server in single steps from the quantity `saved` to the one wanted by then, also after the screen has closed. */
+  private readonly save = oneAtATime(
+    async (id: string, saved: number) => {
+      const { plusCartCountAPI, minusCartCountAPI, removeCartAPI } = this.shop.cartApi;
+      const isSameUser = watchUser();
+      const wasRefreshing = this.refreshIsRunning;
+      const isLatestRefresh = this.watchForRefresh();
+      let held = saved;
+      let refusal: ApiResponse | undefined;
+      while (!refusal && this.wanted.get(id) !== held && this.lineOf(id) && isSameUser()) {
+        const wanted = this.wanted.get(id) ?? held;
+        const request = wanted > held ? plusCartCountAPI : minusCartCountAPI;
+        const res = await (wanted === REMOVED ? removeCartAPI : request)(id);
+        if (!res.isOk) refusal = res;
+        else held = wanted === REMOVED ? REMOVED : held + Math.sign(wanted - held);
+      }
+      this.wanted.delete(id);
+      // A refresh meanwhile may not know of each change, and of a refused one only the reply may be lost.
+      if (refusal || wasRefreshing || !isLatestRefresh()) this.reInit();
+      // Nothing is awaited from here on: the next press needs the lock.
+      if (held === REMOVED) return void this.dropLine(id);
+      if (!refusal) return;
+      toastFailure(refusal);
+      void this.update(({ list }) => ({ list: withQuantity(list, id, held) }));
     },
     (id) => id,
-    (_id, action) => action,
   );
 
-  /** Call with a change that the server has accepted. What a refresh on its way brings may not know of it. */
-  private redoRefresh() {
-    if (this.refreshIsRunning) this.reInit();
+  private async dropLine(id: string) {
+    toast('删除成功！');
+    const without = (list: CartLine[]) => list.filter(({ _id }) => _id !== id);
+    await this.update(({ list }) => ({ list: without(list) }));
+    // A screen that has closed meanwhile still holds the line.
+    this.onLineRemoved(without(this.state.list).length);
   }
-
-  private async step(line: CartLine, by: 1 | -1) {
-    const { _id } = line;
-    const { plusCartCountAPI, minusCartCountAPI } = this.shop.cartApi;
-    const res = await (by > 0 ? plusCartCountAPI : minusCartCountAPI)(_id);
-    if (!res.isOk) return toastFailure(res);
-    this.redoRefresh();
-    // Not added to what is held by now: a refresh may have brought the new quantity already.
-    const quantity = quantityOf(line) + by;
-    await this.update(({ list }) => ({
-      list: list.map((held) => (held._id === _id ? { ...held, quantity } : held)),
-    }));
-  }
-
-  private readonly _onMinus = async (line: CartLine) => {
-    if (!canBuy(line)) return;
-    if (quantityOf(line) > 1) await this.step(line, -1);
-    else this.setState({ deleteId: line._id });
-  };
-
-  private readonly _onPlus = async (line: CartLine) => {
-    if (canBuy(line) && quantityOf(line) < (line.stock ?? 0)) await this.step(line, 1);
-  };
 
   private readonly _selectPress = (line: CartLine) => {
     if (!canBuy(line)) return toastError('此商品已售罄或下架');
@@ -234,23 +264,13 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
       list: list.map((line) => ({ ...line, on: !all && canBuy(line) })),
     }));
 
-  private readonly _onRemove = async ({ _id: id }: CartLine) => {
-    const res = await this.shop.cartApi.removeCartAPI(id);
-    if (!res.isOk) return toastFailure(res);
-    toast('删除成功！');
-    this.redoRefresh();
-    const without = (list: CartLine[]) => list.filter(({ _id }) => _id !== id);
-    await this.update(({ list }) => ({ list: without(list) }));
-    // A screen that has closed meanwhile still holds the line.
-    this.onLineRemoved(without(this.state.list).length);
-  };
-
   private readonly _hideDialog = () => this.setState({ deleteId: undefined });
 
   private readonly _delete = () => {
     const { deleteId } = this.state;
     this._hideDialog();
-    if (deleteId !== undefined) void this.change(deleteId, this._onRemove);
+    const line = deleteId === undefined ? undefined : this.lineOf(deleteId);
+    if (line) this.want(line, REMOVED);
   };
 
   private readonly _submit = () => navigation.push(this.shop.routes.checkout, { skus: this.skus });

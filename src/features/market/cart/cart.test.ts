@@ -62,6 +62,55 @@ describe.each([
     expect(texts().includes('确认删除此商品吗？')).toBe(sign === '-');
   });
 
+  test('quick presses all count, and the server gets as far as the number shown', async () => {
+    let quantity = 1;
+    server.reply(list, () => ({ list: [line('a', { quantity, stock: 9 })] }));
+    server.reply(`${base}/plus`, () => void (quantity += 1));
+    server.reply(`${base}/minus`, () => void (quantity -= 1));
+    await open(route);
+    const release = server.hold(`${base}/plus`);
+    await pressAll('+', '+', '+', '+', '-', '+');
+    expect(shows('5')).toBe(true);
+    await fire('orderChanged');
+    expect(shows('5')).toBe(true);
+    release();
+    await settle();
+    expect([quantity, shows('5')]).toEqual([5, true]);
+
+    // The server has counted what it calls refused.
+    server.respond(`${base}/plus`, () => {
+      quantity += 1;
+      return Response.json({ msg: '库存不足' }, { status: 400 });
+    });
+    await pressAll('+');
+    expect([quantity, shows('6'), toasts()]).toEqual([6, true, ['库存不足']]);
+    const hold = server.hold(`${base}/minus`);
+    await pressAll('-', '-', '返回');
+    await advance(1000);
+    hold();
+    await settle();
+    expect(quantity).toBe(4);
+  });
+
+  test('a press while the cart is read again after a refusal leaves the number that the server holds', async () => {
+    let quantity = 1;
+    server.reply(list, () => ({ list: [line('a', { quantity, stock: 9 })] }));
+    server.respond(`${base}/plus`, () => {
+      quantity += 1;
+      return Response.json({ msg: '系统繁忙' }, { status: quantity === 2 ? 500 : 200 });
+    });
+    await open(route);
+    const reload = server.hold(list);
+    await press('+');
+    const step = server.hold(`${base}/plus`);
+    await press('+');
+    reload();
+    await settle();
+    step();
+    await settle();
+    expect([quantity, shows('3')]).toEqual([3, true]);
+  });
+
   test('an order reloads it in place, and the lines that are left keep their ticks', async () => {
     server.reply(list, { list: [line('a'), line('b'), line('c')] });
     server.reply('GET /mall/sticker/cart/select/totalAmount', ({ query }) => ({ totalAmount: query.skus }));
@@ -82,6 +131,7 @@ describe.each([
     await pressAll('-', '确定');
     server.reply(list, { list: [line('b'), line('a')] });
     await pullToRefresh();
+    server.fail(list);
     release();
     await settle();
     expect(server.requests(`${base}/remove`)).toMatchObject([{ query: { sku_infos: ['a'] } }]);
@@ -147,6 +197,16 @@ describe('the sticker total', () => {
   test('is that of the named lines', async () => {
     await open('FanMarketCart', { params: { choiceList: '["b"]' } });
     expect(shows('合计：￥1')).toBe(true);
+  });
+
+  test('follows each press, without waiting for the cart', async () => {
+    server.reply(TOTAL, ({ query }) => ({ totalAmount: query.skus }));
+    await open('FanMarketCart');
+    server.hold('POST /mall/sticker/cart/plus');
+    await press('+', 0);
+    expect(shows('合计：￥{"a":2,"b":1}')).toBe(true);
+    await fire('orderChanged');
+    expect(shows('合计：￥{"a":2,"b":1}')).toBe(true);
   });
 
   test('is that of the latest selection, and is added up when the server fails', async () => {

@@ -17,6 +17,9 @@ export const tickedOnLoad = (items: CartItem[], choice?: string[], held: CartLin
     return { ...item, on: canBuy(item) && isWanted };
   });
 
+export const withQuantity = (lines: CartLine[], id: string, quantity: number) =>
+  lines.map((line) => (line._id === id ? { ...line, quantity } : line));
+
 /** The lines that an order would hold. */
 export const orderedLines = (lines: CartLine[]) => lines.filter((line) => line.on && quantityOf(line) !== 0);
 

@@ -7,10 +7,12 @@ import { postageGap } from './checkoutRules';
 
 interface Props {
   check: OrderCheck;
+  /** False while the goods are being priced. */
+  canSubmit: boolean;
   onSubmit: () => unknown;
 }
 
-export function CheckoutBar({ check, onSubmit }: Props) {
+export function CheckoutBar({ check, canSubmit, onSubmit }: Props) {
   const gap = postageGap(check.postage);
   return (
     <FooterBar>
@@ -19,7 +21,14 @@ export function CheckoutBar({ check, onSubmit }: Props) {
         <Price amount={check.needPay} size={18} />
         <Text style={styles.postage}>{gap ? ` ${gap}` : ' 已包邮'}</Text>
       </View>
-      <PillButton text="立即付款" height={40} style={styles.submit} onPress={onSubmit} />
+      <PillButton
+        text="立即付款"
+        height={40}
+        color={canSubmit ? undefined : colors.faint}
+        disabled={!canSubmit}
+        style={styles.submit}
+        onPress={onSubmit}
+      />
     </FooterBar>
   );
 }

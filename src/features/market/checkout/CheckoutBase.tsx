@@ -3,24 +3,28 @@ import { StyleSheet, View } from 'react-native';
 import { localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
+import { sameId } from '@/app/records/common';
 import { toastError, toastFailure } from '@/app/toast';
 import { colors, pageBgColor, pageMargin2 } from '@/components/styles';
 import { Body, CommonWithoutBottomLineNavBar, InitScreen, Input, Text } from '@/components/uiKit';
 import { getAddressesAPI } from '../address/api';
 import { OrderAddressRow } from '../address/OrderAddressRow';
+import type { MarketAddress } from '../address/types';
 import { endSession, SIGNED_OUT } from '../endSession';
 import { orderPaid } from '../order/orderChanges';
 import type { OrderShop } from '../order/OrderShop';
-import { PageOrder, type MadeOrder } from '../order/PageOrder';
+import { orderKey, PageOrder, type MadeOrder } from '../order/PageOrder';
 import type { PriceSummaryProps } from '../order/priceRows';
 import type { OrderCheck, OrderCheckLine } from '../order/types';
 import { skuMapOf } from '../skuMap';
 import { CheckoutBar } from './CheckoutBar';
 import type { CheckoutLineProps } from './CheckoutLine';
-import { NO_ADDRESS, orderKey, orderRequestOf, steppedSkuMap, withCouponPrices } from './checkoutRules';
+import { NO_ADDRESS, orderRequestOf, steppedLines, withCouponPrices } from './checkoutRules';
 
 interface State {
   check: OrderCheck;
+  /** The lines with the presses that are being priced. */
+  stepped?: OrderCheckLine[];
   remark: string;
 }
 
@@ -28,11 +32,12 @@ interface State {
 export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   protected abstract readonly shop: OrderShop;
 
-  /** The SKU map of the last quantity change. */
-  private refreshDataParam?: string;
   /** Why the goods are checked again. */
-  private reason?: 'quantity' | 'membership';
+  private reason?: 'quantity' | 'membership' | 'refusal';
   private readonly order = new PageOrder(() => this.shop.api);
+  /** The order is being made, or its pay page is open: its price stands, whatever changes meanwhile. */
+  private isOrdering = false;
+  private hasNewMembership = false;
   private readonly addressRequest = new LatestRequest(this.lifetime);
 
   abstract renderProductView(props: CheckoutLineProps): ReactNode;
@@ -54,20 +59,22 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   }
 
   override onMount() {
-    this.listen('couponChanged', (priced) => {
+    this.listenOnTop('couponChanged', (priced) => {
       if (!priced) return;
       // A check on its way would take the picked coupon away again, and raise the price.
-      this.accept(({ check }) => ({ check: withCouponPrices(check, priced) }));
+      this.accept(({ check }) => ({ check: withCouponPrices(check, priced), stepped: undefined }));
     });
-    this.listen('addressSelected', (address) => {
-      if (address) this.setState(({ check }) => ({ check: { ...check, address } }));
+    this.listenOnTop('addressSelected', (address) => this.takeAddress(address));
+    // An edited address is that of every order that goes there.
+    this.listen('addressChanged', (edited) => {
+      if (sameId(edited?._id, this.state.check.address?._id)) this.takeAddress(edited);
     });
-    this.listen('orderTaken', this.order.noteTaken);
     this.listen('addressDeleted', (id) => void this.replaceAddress(id));
-    this.listen('userInfoChange', () => {
-      if (this.isInitiated() && !this.refreshIsRunning) this.reason = 'membership';
-      this.reInit();
+    this.listen('orderCharged', this.order.noteCharged);
+    this.listen('orderLeftUnpaid', (orderId) => {
+      if (this.order.isMade(orderId)) this.endOrdering();
     });
+    this.listen('userInfoChange', this.renewPrices);
   }
 
   override rootStyle() {
@@ -79,21 +86,26 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   }
 
   override async getDataByApi() {
-    if (this.reason === 'quantity') await this.order.release();
+    const { reason } = this;
+    const isCurrent = this.watchForRefresh();
+    if (reason === 'quantity') await this.order.release();
     const res = await this.shop.api.checkOrderAPI(this.skus);
     const check = res.isOk ? res.data.data : undefined;
-    return check && this.reason === 'membership' ? localSuccess(await this.withMemberPrices(check)) : res;
+    if (!check || !reason || reason === 'quantity' || !isCurrent()) return res;
+    if (reason === 'membership' && check.membership === this.state.check.membership)
+      return localSuccess(this.state.check);
+    return localSuccess(await this.withHeldCoupon(check));
   }
 
   override onRefreshSuccess({ data }: Envelope<OrderCheck>) {
-    if (!data) return { initiateState: this.isInitiated() ? 1 : -1 };
+    if (!data) return { stepped: undefined, initiateState: this.isInitiated() ? 1 : -1 };
     const held = this.state.check.address;
-    return { check: { ...data, address: held?._id ? held : data.address } };
+    return { stepped: undefined, check: { ...data, address: held?._id ? held : data.address } };
   }
 
   override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
-    toastFailure(res);
-    return {};
+    if (this.reason !== 'refusal') toastFailure(res);
+    return { stepped: undefined };
   }
 
   override renderSuccessBody() {
@@ -103,9 +115,9 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
         {this.renderNotice()}
         <OrderAddressRow address={check.address} />
         <View style={styles.block}>
-          {check.skus?.map((line, index) => (
+          {this.lines?.map((line, index) => (
             <View key={index}>
-              {this.renderProductView({ line, onStep: (step) => this.step(line, step) })}
+              {this.renderProductView({ line, onStep: (step) => this.step(index, step) })}
             </View>
           ))}
         </View>
@@ -130,32 +142,60 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     return (
       <>
         {this.renderTip()}
-        <CheckoutBar check={this.state.check} onSubmit={this._submit} />
+        <CheckoutBar
+          check={this.state.check}
+          canSubmit={this.isInitiated() && !this.state.isRefreshing}
+          onSubmit={this._submit}
+        />
       </>
     );
   }
 
-  /** Keeps the coupon of the page, and the whole page while the membership is the same. */
-  private async withMemberPrices(check: OrderCheck) {
-    const { check: held } = this.state;
-    if (check.membership === held.membership) return held;
-    // An order at the old price may still hold the coupon.
+  private readonly renewPrices = () => {
+    if (this.nav.isGone) return;
+    this.hasNewMembership = this.isOrdering;
+    if (this.isOrdering) return;
+    if (this.isInitiated() && !this.refreshIsRunning) this.reason = 'membership';
+    this.reInit();
+  };
+
+  private readonly endOrdering = () => {
+    this.isOrdering = false;
+    if (this.hasNewMembership) this.renewPrices();
+  };
+
+  /** Keeps the coupon of the page, if the order may still have it. */
+  private async withHeldCoupon(check: OrderCheck) {
+    const { coupon } = this.state.check;
+    // An order at the old price may still hold it.
     await this.order.release();
-    if (!held.coupon?._id) return check;
-    const res = await this.shop.api.checkOrderAfterSelectCouponAPI(this.skus ?? '', held.coupon._id);
+    if (!coupon?._id) return check;
+    const res = await this.shop.api.checkOrderAfterSelectCouponAPI(this.skus, coupon._id);
     return res.isOk && res.data.data ? withCouponPrices(check, res.data.data) : check;
   }
 
-  private get skus() {
-    return this.refreshDataParam ?? this.navigationParams.skus;
+  private get lines() {
+    return this.state.stepped ?? this.state.check.skus;
   }
 
-  /** The quantity shown changes only with the server's answer, so a second press before it asks for nothing new. */
-  private step(line: OrderCheckLine, step: 1 | -1) {
-    const skus = steppedSkuMap(this.state.check.skus ?? [], line, step);
-    if (!skus || (this.refreshIsRunning && skus === this.refreshDataParam)) return;
-    this.refreshDataParam = skus;
-    this.reason = 'quantity';
+  private get skus() {
+    return this.lines?.length ? skuMapOf(this.lines) : this.navigationParams.skus;
+  }
+
+  private takeAddress(address: MarketAddress | undefined) {
+    if (address) this.setState(({ check }) => ({ check: { ...check, address } }));
+  }
+
+  /** Every press counts, so the quantity shows at once. A check that is refused takes it back. */
+  private step(index: number, step: 1 | -1) {
+    const stepped = steppedLines(this.lines, index, step);
+    if (!stepped) return;
+    this.setState({ stepped });
+    this.checkAnew('quantity');
+  }
+
+  private checkAnew(reason: typeof this.reason) {
+    this.reason = reason;
     this.reInit();
   }
 
@@ -182,32 +222,38 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   private readonly _pay = async ({ orderId, billId, isPaid }: MadeOrder) => {
     const { api, routes } = this.shop;
     if (isPaid) {
-      if (this.closeScreens(-1)) navigation.push(routes.detail, { _id: orderId });
+      this.closeScreens(-1, true, () => navigation.push(routes.detail, { _id: orderId }));
     } else if (Number(this.state.check.needPay) > 0) {
       this.nav.push(routes.pay, { orderId, billId, needGo: true });
     } else {
       const res = await api.payNoChargeAPI(billId);
-      if (!res.isOk) return toastFailure(res);
-      if (this.closeScreens(-1)) navigation.push(routes.paid, { orderId });
+      if (!res.isOk) {
+        this.endOrdering();
+        return toastFailure(res);
+      }
+      this.closeScreens(-1, true, () => navigation.push(routes.paid, { orderId }));
       orderPaid();
     }
   };
 
   private readonly _goCouponsScreen = () =>
-    navigation.push(this.shop.routes.couponPicker, { skus: skuMapOf(this.state.check.skus) });
+    navigation.push(this.shop.routes.couponPicker, { skus: this.skus });
 
   // The pay screen closes this one with itself, so nothing may open between the two.
   private readonly _submit = this.nav.sendAndLeave(async () => {
-    const { skus, address, authentication } = this.state.check;
-    if (this.refreshIsRunning || !this.isInitiated()) return;
-    if (!address?._id && !authentication) return toastError(NO_ADDRESS);
-    if (!skus?.length) return;
-
     const { check, remark } = this.state;
+    if (this.refreshIsRunning || !this.isInitiated()) return;
+    if (!check.address?._id && !check.authentication) return toastError(NO_ADDRESS);
+    if (!check.skus?.length) return;
+
+    this.isOrdering = true;
     const res = await this.order.take(orderRequestOf(check, remark), orderKey(check, remark));
-    if (res.isOk && res.data.data) await this._pay(res.data.data);
-    else if (res.data.code === SIGNED_OUT) endSession(this.nav);
-    else toastFailure(res);
+    if (res.isOk && res.data.data) return this._pay(res.data.data);
+    this.endOrdering();
+    if (res.data.code === SIGNED_OUT) return endSession(this.nav);
+    toastFailure(res);
+    // The goods, the coupon or the prices are no longer what this page shows.
+    if (!this.order.isHeld) this.checkAnew('refusal');
   });
 }
 

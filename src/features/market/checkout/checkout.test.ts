@@ -1,5 +1,6 @@
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   fire,
   hear,
   host,
@@ -12,10 +13,12 @@ import {
   pushes,
   server,
   settle,
+  stack,
   texts,
   toasts,
   type,
 } from '@sandbox/testing';
+import { navigation } from '@/app/navigation/navigation';
 
 const CHECK = 'POST /mall/order/check';
 const ORDER = 'POST /mall/order';
@@ -41,19 +44,77 @@ test('nothing is ordered before the latest check has answered, and an overtaken 
   more();
   await settle();
   await press('立即付款');
-  expect(server.bodies(ORDER)).toMatchObject([skus(ids.goods.cheap)]);
+  expect(server.bodies(ORDER)).toMatchObject([skus(ids.goods.cheap, 2)]);
 });
 
-test('a second "+" before the answer asks nothing new, but one after a refusal does', async () => {
+test('each press of "+" counts, up to the stock, and a refused check takes the presses back', async () => {
+  server.world.mall.equipment.skus.get(ids.goods.cheap).stock = 4;
   await openCheckout();
-  const mend = server.fail(CHECK);
-  await press('增加数量');
-  mend();
   const release = server.hold(CHECK);
-  await pressTwice('增加数量');
+  await pressAll('增加数量', '增加数量');
   release();
   await settle();
-  expect(server.bodies(CHECK)).toEqual([1, 2, 2].map((quantity) => skus(ids.goods.cheap, quantity)));
+  expect(texts()).toContain('3');
+
+  server.fail(CHECK, { msg: '库存不足' });
+  await pressAll('增加数量', '增加数量', '立即付款');
+  expect(server.bodies(CHECK)).toEqual([1, 2, 3, 4, 4].map((quantity) => skus(ids.goods.cheap, quantity)));
+  expect(toasts()).toEqual(['库存不足', '库存不足']);
+  expect(server.bodies(ORDER)).toMatchObject([skus(ids.goods.cheap, 3)]);
+});
+
+describe('with a second checkout above', () => {
+  async function openTwo() {
+    await openCheckout(skus(ids.goods.machine));
+    host.followNavigation = true;
+    await open('FanMarketToOrder', { params: skus(ids.stickers.koi) });
+  }
+
+  const orderBeneath = async () => {
+    navigation.goBack(true);
+    await advance(1000);
+    host.followNavigation = false;
+    await press('立即付款');
+    return server.bodies(ORDER);
+  };
+
+  test('what is chosen there stays there, but an edited address is edited in both', async () => {
+    await openTwo();
+    const { addresses } = server.world.buyers;
+    await fire('couponChanged', { skus: [{ _id: 'a', quantity: 1 }], coupon: { _id: 'c' }, needPay: 10 });
+    await fire('addressChanged', { ...addresses.get('address-10002-1'), place: '搬家了' });
+    await fire('addressSelected', addresses.get('address-10002-2'));
+    navigation.goBack(true);
+    await advance(1000);
+    expect(texts().join()).toContain('搬家了');
+    await open('FanMarketToOrder', { params: skus(ids.stickers.koi) });
+    expect(await orderBeneath()).toMatchObject([
+      {
+        ...skus(ids.goods.machine),
+        addressId: 'address-10002-1',
+        couponId: expect.not.stringMatching(/^c$/),
+      },
+    ]);
+  });
+
+  test('a coupon that was chosen beneath it, and comes late, waits for its own checkout', async () => {
+    await openCheckout(skus(ids.goods.machine));
+    host.followNavigation = true;
+    await press('优惠券');
+    const release = server.hold('GET /mall/user/order/coupon/select');
+    await press('立即使用', 2);
+    await open('FanMarketToOrder', { params: skus(ids.stickers.koi) });
+    const shown = texts();
+    release();
+    await advance(1000);
+    expect(texts()).toEqual(shown);
+    navigation.goBack(true);
+    await advance(2000);
+    expect([stack(), texts().includes('确认订单')]).toEqual([['MarketToOrder'], true]);
+    const chosen = server.requests('GET /mall/user/order/coupon/select')[0]?.query.coupon_id;
+    await press('立即付款');
+    expect(server.bodies(ORDER)).toMatchObject([{ ...skus(ids.goods.machine), couponId: chosen }]);
+  });
 });
 
 test('a check that answers after a coupon was picked does not take the coupon away', async () => {

@@ -7,11 +7,12 @@ export const NO_ADDRESS = '请添加邮寄地址！';
 export const canStep = (line: OrderCheckLine, step: 1 | -1) =>
   step < 0 ? quantityOf(line) > 1 : quantityOf(line) < Number(line.stock);
 
-/** The SKU map after a press on one line's stepper. Nothing when that line cannot go that way. */
-export function steppedSkuMap(lines: OrderCheckLine[], pressed: OrderCheckLine, step: 1 | -1) {
-  if (!canStep(pressed, step)) return undefined;
+/** The lines after a press on the stepper of the one at `index`. Nothing when that line cannot go that way. */
+export function steppedLines(lines: OrderCheckLine[] = [], index: number, step: 1 | -1) {
+  const pressed = lines[index];
+  if (!pressed || !canStep(pressed, step)) return undefined;
   const quantity = quantityOf(pressed) + step;
-  return skuMapOf(lines.map((line) => (line === pressed ? { ...line, quantity } : line)));
+  return lines.map((line) => (line === pressed ? { ...line, quantity } : line));
 }
 
 export const orderRequestOf = ({ address, skus, coupon }: OrderCheck, remark: string): OrderRequest => ({
@@ -24,13 +25,6 @@ export const orderRequestOf = ({ address, skus, coupon }: OrderCheck, remark: st
 /** How far the order is from free postage; nothing once it has got there. */
 export const postageGap = (postage?: Postage) =>
   Number(postage?.lack) ? `还差${yuan(postage?.lack)}元包邮` : undefined;
-
-/** The same for two presses that mean the same order. An edited address keeps its id, so what it says counts too, as does the price. */
-export function orderKey(check: OrderCheck, remark: string) {
-  const { receiver_name, phone, province, city, place } = check.address ?? {};
-  const delivery = [receiver_name, phone, province, city, place].map(String);
-  return JSON.stringify([orderRequestOf(check, remark), delivery, check.needPay]);
-}
 
 /** What a choice of coupon changes. The address, the membership figures and the full reduction stay. */
 export function withCouponPrices(check: OrderCheck, priced: OrderCheck): OrderCheck {

@@ -53,7 +53,7 @@ export class MarketCoupons extends OpenEndedListScreen<'MarketCoupons', MarketCo
     if (!res.isOk) return toastFailure(res);
     // The user has backed out of the choice, and may be looking at other quantities by now.
     if (this.nav.isGone) return;
-    EventBus.fire('couponChanged', res.data.data);
-    this.close();
+    // Under a second checkout it waits for its own.
+    this.close(true, () => EventBus.fire('couponChanged', res.data.data));
   });
 }

@@ -145,7 +145,7 @@ export class MarketHomeScreen extends ChannelsScreen<'MarketHome'> {
   override onMount() {
     super.onMount();
     this.pending = this.navigationParams.thenIndex;
-    this.listen('MarketTabChange', ({ thenIndex }) => this.showChannel(thenIndex));
+    this.listenOnTop('MarketTabChange', ({ thenIndex }) => this.showChannel(thenIndex));
     this.listen('MarketTabChangeWillAppear', (event) => {
       this.pending = event?.thenIndex || this.navigationParams.thenIndex;
       if (this.pending && this.state.titleList.length > 0) this.showChannel(this.pending);

@@ -16,12 +16,12 @@ type Goods = MarketCommodity[];
 
 const withPic = (item: MarketCommodity) => (item.pics?.[0] ? { ...item, pic: item.pics[0] } : item);
 
-/** A page of a list whose items come with `pics`; the cards read `pic`. */
+/** A page of a list whose items come with `pics`; the cards read `pic`. It keeps its list, which knows the next offset. */
 export const getGoodsPage = (path: string, params: object) =>
-  mapPayload(getMarketPage<Listed<MarketCommodity>>(path, params), (page) => ({
-    ...page,
-    list: page.list?.map(withPic),
-  }));
+  mapPayload(getMarketPage<Listed<MarketCommodity>>(path, params), (page) => {
+    page.list?.forEach((item) => Object.assign(item, withPic(item)));
+    return page;
+  });
 
 export const getSPUsAPI = (category_id: string | undefined, brand_id: string | undefined, index = 0) =>
   getGoodsPage('/commodity/list', { category_id, brand_id, index });

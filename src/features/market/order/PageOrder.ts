@@ -1,9 +1,10 @@
 import { localFailure, localSuccess, type ApiResponse } from '@/app/http/response';
 import { sameId } from '@/app/records/common';
+import { skuMapOf } from '../skuMap';
 import { isPay, isWaitPay } from './marketOrderUtils';
 import type { OrderApi } from './orderApi';
 import { orderChanged, orderPaid } from './orderChanges';
-import type { OrderRequest } from './types';
+import type { MallOrder, OrderCheck, OrderRequest } from './types';
 
 export interface MadeOrder {
   orderId: string;
@@ -14,24 +15,47 @@ export interface MadeOrder {
 
 const NO_ORDER = '下单失败，请重试';
 
+/** What `getOrdersAPI` calls the orders that wait for payment. */
+const UNPAID = '0';
+
+/**
+ * The same for two presses that mean the same order, and for that order as the shop holds it. An edited address keeps its
+ * id, so what it says counts, as does the price.
+ */
+export function orderKey({ skus, coupon, needPay, address }: OrderCheck | MallOrder, remark = '') {
+  const { receiver_name, phone, province, city, place } = address ?? {};
+  const delivery = [receiver_name, phone, province, city, place];
+  return JSON.stringify([skuMapOf(skus), coupon?._id, needPay, remark, ...delivery].map(String));
+}
+
 /**
  * The order that a page makes. An unpaid one holds its goods and its coupon, and the user may come back to the page: so it
  * is read, and then used again or cancelled, before the next one is made.
  */
 export class PageOrder {
-  private made?: MadeOrder & { key: string };
+  private made?: MadeOrder & {
+    key: string;
+    /** Its money may be on its way, although the shop calls it unpaid. */
+    wasCharged?: boolean;
+  };
+  /** A request whose reply was lost: the shop may hold its order. */
+  private lost?: { key: string; skus: string };
+  private releasing?: Promise<unknown>;
 
   constructor(private readonly getApi: () => OrderApi) {}
 
   /** `key` is the same for two presses that mean the same order. */
   async take(request: OrderRequest, key = JSON.stringify(request)): Promise<ApiResponse<MadeOrder>> {
+    await this.releasing;
     const held = await this.readMade(key);
     if (!held.isOk) return held;
     if (held.data.data) return localSuccess(held.data.data);
 
     const res = await this.getApi().orderAPI(request);
-    if (!res.isOk) return res;
+    // Where the network has failed, perhaps only the reply was lost.
+    if (res.isToast) this.lost = { key, skus: request.skus };
     orderChanged();
+    if (!res.isOk) return res;
     const { order_id, bill_id } = res.data.data ?? {};
     if (!order_id) return localFailure(NO_ORDER);
     this.made = { key, orderId: order_id, billId: bill_id };
@@ -40,16 +64,48 @@ export class PageOrder {
 
   /** For when the user changes the goods: frees what an unpaid order holds. */
   release(): Promise<unknown> {
-    return this.readMade();
+    this.releasing ??= this.readMade().finally(() => (this.releasing = undefined));
+    return this.releasing;
   }
 
-  /** For `orderTaken`. */
-  readonly noteTaken = (orderId: string) => {
-    if (this.made && sameId(this.made.orderId, orderId)) this.made.isPaid = true;
+  /** There is an order that the next press may still lead to. */
+  get isHeld() {
+    return this.made !== undefined || this.lost !== undefined;
+  }
+
+  isMade(orderId: string) {
+    return sameId(this.made?.orderId, orderId);
+  }
+
+  /** For `orderCharged`. */
+  readonly noteCharged = (orderId: string) => {
+    if (this.made && this.isMade(orderId)) this.made.wasCharged = true;
   };
+
+  private async findLost(): Promise<ApiResponse> {
+    const { lost } = this;
+    if (!lost) return localSuccess(undefined);
+    const api = this.getApi();
+    const res = await api.getOrdersAPI(UNPAID);
+    if (!res.isOk) return res;
+    for (const { _id, skus } of res.data.data ?? []) {
+      if (skuMapOf(skus) !== lost.skus) continue;
+      // The list leaves out what tells two orders of the same goods apart.
+      const detail = await api.getOrderDetailAPI(_id);
+      if (!detail.isOk) return detail;
+      const order = detail.data.data;
+      if (!order || orderKey(order, order.remark) !== lost.key) continue;
+      this.made = { key: lost.key, orderId: _id, billId: order.bill_id };
+      break;
+    }
+    this.lost = undefined;
+    return res;
+  }
 
   /** Answers the order made if it is paid, or can still be paid under this key. Any other is given up. */
   private async readMade(key?: string): Promise<ApiResponse<MadeOrder | undefined>> {
+    const search = await this.findLost();
+    if (!search.isOk) return search;
     const { made } = this;
     if (!made || made.isPaid) return localSuccess(made);
     const api = this.getApi();
@@ -63,6 +119,8 @@ export class PageOrder {
       return localSuccess(this.made);
     }
     if (isWaitPay(order)) {
+      // The order's own page tells how its payment went, and can cancel it.
+      if (made.wasCharged) return localSuccess({ ...made, isPaid: true });
       if (made.key === key) return localSuccess(made);
       const cancelled = await api.cancelOrderAPI(made.orderId);
       if (!cancelled.isOk) return cancelled;

@@ -1,4 +1,5 @@
 import { ids } from '@sandbox/seed/ids';
+import { personas } from '@sandbox/seed/personas';
 import {
   advance,
   fire,
@@ -16,6 +17,8 @@ import {
   type,
 } from '@sandbox/testing';
 import { navigation } from '@/app/navigation/navigation';
+import { Membership } from '../types';
+import { CancelReason } from './marketOrderUtils';
 
 describe('a payment whose answer', () => {
   test.each(['comes after the pay page was left', 'never comes'])('%s shows on the order', async (when) => {
@@ -122,6 +125,61 @@ describe('the order that a checkout has made', () => {
     expect([stack(), texts().includes('去付款')]).toEqual([['MarketToOrder', 'OrderDetail'], true]);
     await advance(3000);
     expect([made().length, texts().includes('交易成功')]).toEqual([1, true]);
+  });
+
+  test('is left alone while its pay page is open, and makes way for member prices afterwards', async () => {
+    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    await press('立即付款');
+    server.world.mall.memberships.set(personas.tattooist.userId, Membership.super);
+    await fire('userInfoChange');
+    await advance(3000);
+    expect(made().map(({ cancel }) => cancel)).toEqual([undefined]);
+
+    await pressAll('返回', '确认离开');
+    await advance(2000);
+    await press('立即付款');
+    const [second, first] = made();
+    expect([first?.cancel, second?.cancel]).toEqual([CancelReason.buyer, undefined]);
+    expect(second?.coupon?._id).toBe(first?.coupon?._id);
+    expect(second?.needPay).toBeLessThan(Number(first?.needPay));
+  });
+
+  test.each<[string, wait: number, answer: string | undefined]>([
+    ['has yet to say how its payment went', 2000, undefined],
+    ['has yet to close its pay page', 0, undefined],
+    ['calls its payment cancelled, which the shop may know better in some seconds', 2000, '0'],
+  ])('is not cancelled when the host %s', async (_what, wait, answer) => {
+    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    let say = (_answer: string) => {};
+    host.answer('Pay.toPayClient', () => new Promise((resolve) => (say = resolve)));
+    await pressAll('立即付款', /^微信支付￥/);
+    navigation.goBack(true);
+    await advance(wait);
+    if (answer) say(answer);
+    await pressAll('增加数量', '立即付款');
+    expect([made().map(({ cancel }) => cancel), stack()]).toEqual([
+      [undefined],
+      ['MarketToOrder', 'OrderDetail'],
+    ]);
+  });
+
+  test.each<[string, string[], cancelled: (number | undefined)[]]>([
+    ['is found by the next press', [], [undefined]],
+    ['makes way for one of two pieces', ['增加数量'], [undefined, CancelReason.buyer]],
+  ])('%s when the reply was lost', async (_what, changes, cancelled) => {
+    const changed = hear('orderChanged');
+    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    const mend = server.respond(ORDER, async (_request, passOn) => {
+      await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await press('立即付款');
+    mend();
+    expect([made().length, changed.mock.calls.length, toasts().length]).toEqual([1, 1, 1]);
+    await pressAll(...changes, '立即付款');
+    expect([made().map(({ cancel }) => cancel), toasts().length]).toEqual([cancelled, 1]);
+    expect(made()[0]?.coupon).toBeDefined();
+    expect(lastPush()).toMatchObject({ name: 'OrderPay', params: { orderId: made()[0]?._id } });
   });
 
   test('is neither used nor replaced while it cannot be read', async () => {

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
+import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { PayChannel } from '@/app/records/bill';
@@ -38,9 +40,13 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
   private readonly flow = new PayFlow({
     getOrder: () => ({ order_id: this.navigationParams.orderId, bill_id: this.navigationParams.billId }),
     isGone: () => this.nav.isGone,
+    isCovered: () => this.nav.isCovered,
     requestCharge: (billId, channel) => this.shop.api.getChargeAPI(billId, channel),
     requestCheck: (orderId) => this.shop.api.pollOrderSuccess(orderId),
-    onCharged: () => this.setState({ showQueryBtn: true, showQuitDialog: false }),
+    onCharged: () => {
+      this.setState({ showQueryBtn: true, showQuitDialog: false });
+      EventBus.fire('orderCharged', this.navigationParams.orderId);
+    },
     onConfirming: (isConfirming) => orderTaken(isConfirming, this.navigationParams.orderId),
     onChecking: (startPoll) => this.setState({ startPoll }),
     onPaid: () => this._goPaySucceed(),
@@ -53,9 +59,15 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
     return { type: 'wx' };
   }
 
+  override onMount() {
+    this.lifetime.add(takeBackKey(this.nav, this._onClickLeft));
+  }
+
   override onUnmount() {
+    if (this.flow.isPaid) return;
     // It may be paid by now, although the host has not said so.
-    if (this.flow.wasCharged && !this.flow.isPaid) orderChanged();
+    if (this.flow.wasCharged) orderChanged();
+    else EventBus.fire('orderLeftUnpaid', this.navigationParams.orderId);
   }
 
   override rootStyle() {
@@ -143,16 +155,17 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
 
   private readonly _goPaySucceed = () => {
     const { orderId } = this.navigationParams;
-    if (this.closeScreens(-1)) navigation.push(this.shop.routes.paid, { orderId });
+    this.closeScreens(-1, true, () => navigation.push(this.shop.routes.paid, { orderId }));
     orderPaid();
   };
 
   /** Straight from the checkout, that closes too; else the order's page lies beneath already. */
   private readonly _goOrderDetail = () => {
     const { orderId, needGo } = this.navigationParams;
-    if (!needGo) this.close();
-    else if (this.closeScreens(2))
-      navigation.push(this.shop.routes.detail, { _id: orderId, showFailDialog: true });
+    if (!needGo) return this.close();
+    return this.closeScreens(2, true, () =>
+      navigation.push(this.shop.routes.detail, { _id: orderId, showFailDialog: true }),
+    );
   };
 }
 

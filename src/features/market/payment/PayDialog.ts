@@ -49,12 +49,12 @@ export class PayDialog<
   }
 
   protected leavePaid(orderId: string) {
-    if (this.close(false)) navigation.push('OrderSuccess', { orderId });
+    this.close(false, () => navigation.push('OrderSuccess', { orderId }));
   }
 
   /** Without an order it only goes back. */
   protected leaveForOrder() {
     const { order_id } = this.getOrder();
-    if (this.close(false) && order_id) navigation.push('OrderDetail', { _id: order_id });
+    this.close(false, () => order_id && navigation.push('OrderDetail', { _id: order_id }));
   }
 }

@@ -43,6 +43,16 @@ test("a confirmed query and the host's late answer leave once", async () => {
   expect(pushes().map(({ name }) => name)).toEqual(['FanMarketPaySuccess']);
 });
 
+test('an order that was paid although the host called it cancelled is settled by the next press', async () => {
+  for (const choice of ['已扣款，返回“取消”', undefined]) {
+    await open('OrderPay');
+    await press(/^微信支付￥/);
+    if (choice) await press(choice);
+    await advance(3000);
+  }
+  expect([pushes().map(({ name }) => name), toasts()]).toEqual([['OrderSuccess'], []]);
+});
+
 test('the pay time runs down to one second and stays there', async () => {
   server.reply('GET /mall/order/wait/pay/info', { needPay: 125, canPayTime: 3500 });
   await open('OrderPay');
