@@ -7,6 +7,7 @@ interface Run<Args> {
 /**
  * Wraps an action so that calls made while it is still running do nothing. With `keyOf`, each row's id has a lock of its own.
  * With `wishOf`, a call that asks for something else than the one under way waits for its answer, and only the newest does.
+ * That is for what is set, such as a switch. Of what is sent, such as messages, all but the newest would be lost.
  * It may start before the screen is redrawn, so what the user chose must come as an argument.
  */
 export function oneAtATime<Args extends unknown[]>(

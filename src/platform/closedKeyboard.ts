@@ -18,7 +18,7 @@ export function addClosedKeyboardListener(onClosed: () => unknown): () => void {
 
   function move(away: boolean) {
     isAway = away;
-    movedAt = Date.now();
+    movedAt = performance.now();
     clearTimeout(timer);
   }
 
@@ -30,7 +30,8 @@ export function addClosedKeyboardListener(onClosed: () => unknown): () => void {
     Keyboard.addListener('keyboardDidHide', () => {
       // Every open screen in the window tells of it.
       clearTimeout(timer);
-      if (!isAway && Date.now() - movedAt > AFTER_RETURN_MS) timer = setTimeout(onClosed, BEFORE_LEAVING_MS);
+      if (!isAway && performance.now() - movedAt > AFTER_RETURN_MS)
+        timer = setTimeout(onClosed, BEFORE_LEAVING_MS);
     }),
   ];
   return () => {

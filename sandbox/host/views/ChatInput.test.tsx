@@ -17,8 +17,7 @@ test('edits at the cursor and reports every change with its height', async () =>
   });
   for (const face of ['/{six}', '', '/{del', '', '/{del', '']) await draw({ face });
   await type('评论', '一\n二\n三');
-  await draw({ clear: true });
   stop();
 
-  expect(reports).toEqual(['好看##60', '好[666]看##60', '好看##60', '看##60', '一\n二\n三##76', '##60']);
+  expect(reports).toEqual(['好看##60', '好[666]看##60', '好看##60', '看##60', '一\n二\n三##76']);
 });

@@ -31,7 +31,7 @@ function heightOf(text: string, charactersPerLine: number) {
 }
 
 function EmojiTextInput({ style, contentStyle = {}, data, onChange }: Props) {
-  const { placeholder, showKeyboard, hideKeyboard, keepChange, face, clear } = data;
+  const { placeholder, showKeyboard, hideKeyboard, keepChange, face } = data;
   const { fontSize = 15, backgroundColor, placeholderTextColor = '#b8b8b8' } = contentStyle;
   const input = useRef<TextInput>(null);
   const draft = useRef<Draft>({ content: '', cursorIndex: 0 });
@@ -61,12 +61,6 @@ function EmojiTextInput({ style, contentStyle = {}, data, onChange }: Props) {
   useEffect(() => {
     if (face) takeFace(face);
   }, [face]);
-
-  const empty = useEffectEvent(() => change({ content: '', cursorIndex: 0 }));
-  useEffect(() => {
-    // oxlint-disable-next-line react/set-state-in-effect -- The flag is a command, as it is for the native view.
-    if (clear) empty();
-  }, [clear]);
 
   useEffect(() => {
     if (showKeyboard) input.current?.focus();

@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { awayStyle } from '@/platform/awayStyle';
 import { commonStyles, layers } from '../styles';
 
 export interface OverlayProps {
   visible?: boolean;
+  /** Hides it, but keeps all that it holds as it is. */
+  isAway?: boolean;
   /** Overlays without one stack in the order they are drawn, above floating bars. */
   zIndex?: number;
   /** The backdrop's opacity. */
@@ -17,6 +20,7 @@ export interface OverlayProps {
 /** Dims and blocks the view that holds it, and centres its children. Among a screen's float views that is the whole screen. */
 export function Overlay({
   visible,
+  isAway,
   zIndex = layers.overlay,
   dim = 0.4,
   onBackdropPress,
@@ -26,11 +30,13 @@ export function Overlay({
   if (!visible) return null;
   return (
     <View
+      aria-hidden={isAway}
       style={[
         StyleSheet.absoluteFill,
         commonStyles.center,
         { zIndex, backgroundColor: `rgba(0,0,0,${dim})` },
         style,
+        isAway && awayStyle,
       ]}
     >
       {onBackdropPress && (

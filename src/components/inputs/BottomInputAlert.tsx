@@ -1,9 +1,10 @@
-import { PureComponent, useState } from 'react';
+import { PureComponent, useEffect, useState } from 'react';
 import { StyleSheet, View, type KeyboardTypeOptions } from 'react-native';
 import { Overlay } from '../dialogs/Overlay';
 import { colors } from '../styles';
 import { Input } from '../widgets/Input';
 import { TextButton } from '../widgets/TextButton';
+import { Composer } from './Composer';
 import { KeyboardSpacer } from './KeyboardSpacer';
 
 /** The colours of the button's text, with and without something to send. */
@@ -16,6 +17,8 @@ type Props<Extent> = {
   /** Goes before the one of `setData`. */
   placeholder?: string;
   keyboardType?: KeyboardTypeOptions;
+  /** For a sheet that closes as it sends: a text that `sendAction` answers false for is there again at the next showing here. */
+  place?: string;
   /** A tap anywhere but on the field and the button. */
   closeAlert: () => unknown;
   /** Never called with an empty text. The sheet stays open until its owner hides it. */
@@ -29,10 +32,12 @@ type InputRowProps = {
   keyboardType?: KeyboardTypeOptions;
   button: string;
   buttonColors?: ButtonColors;
+  place?: string;
   onSend: (content: string) => unknown;
 };
 
 const MAX_LENGTH = 500;
+const EMPTY = { text: '' };
 const ORANGE: ButtonColors = { ready: '#FF501F', empty: '#FFC4A0' };
 
 /** A sheet that takes one text. `Extent` is a record of the owner's that comes back with it. */
@@ -48,7 +53,7 @@ export class BottomInputAlert<Extent extends object = object> extends PureCompon
   }
 
   override render() {
-    const { visible, button = '发送', placeholder, keyboardType, closeAlert, sendAction } = this.props;
+    const { visible, button = '发送', placeholder, keyboardType, place, closeAlert, sendAction } = this.props;
     const { placeholderText, extent } = this.state;
     return (
       <Overlay visible={visible} dim={0.3} style={styles.veil} onBackdropPress={closeAlert}>
@@ -57,6 +62,7 @@ export class BottomInputAlert<Extent extends object = object> extends PureCompon
           keyboardType={keyboardType}
           button={button}
           buttonColors={this.props.buttonColors}
+          place={place && `${place} ${JSON.stringify(extent)}`}
           onSend={(content) => sendAction(content, extent)}
         />
         <KeyboardSpacer />
@@ -66,8 +72,25 @@ export class BottomInputAlert<Extent extends object = object> extends PureCompon
 }
 
 // It holds the text, which therefore starts empty at each showing.
-function InputRow({ placeholder, keyboardType, button, buttonColors = ORANGE, onSend }: InputRowProps) {
-  const [content, setContent] = useState('');
+function InputRow({
+  placeholder,
+  keyboardType,
+  button,
+  buttonColors = ORANGE,
+  place,
+  onSend,
+}: InputRowProps) {
+  const [{ text: content }, setDraft] = useState(EMPTY);
+  const [composer] = useState(() => new Composer(EMPTY, setDraft));
+  useEffect(() => (place ? composer.open(place) : undefined), [composer, place]);
+
+  function send() {
+    const { text } = composer.draft;
+    if (!text) return;
+    if (place) void composer.send(async () => (await onSend(text)) !== false);
+    else onSend(text);
+  }
+
   return (
     <View style={styles.row}>
       <Input
@@ -78,12 +101,12 @@ function InputRow({ placeholder, keyboardType, button, buttonColors = ORANGE, on
         placeholder={placeholder}
         keyboardType={keyboardType}
         style={styles.field}
-        onChangeText={setContent}
+        onChangeText={(text) => composer.change({ text })}
       />
       <TextButton
         text={button}
         style={[styles.button, { color: content ? buttonColors.ready : buttonColors.empty }]}
-        onPress={() => content && onSend(content)}
+        onPress={send}
       />
     </View>
   );

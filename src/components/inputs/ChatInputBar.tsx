@@ -12,7 +12,7 @@ import { asLocalPicture, MAX_PICTURES, type LocalPicture, type PictureEntry } fr
 import { uploadPictures } from '@/app/upload/uploadPictures';
 import { deleteBackwards, insertEmoji, namesToCodes } from '../emoji/bracketNames';
 import { OWLS_NET_DATA_100 } from '../emoji/emojiTables';
-import { EmojiPanel, OwlPanel, PANEL_COLOR } from '../emoji/panels';
+import { EmojiPanel, OwlPanel } from '../emoji/panels';
 import { ScreenBase } from '../screens/ScreenBase';
 import { colors, commonStyles } from '../styles';
 import { BarEndButton, SendingMark, ToolRow } from './chatBarParts';
@@ -26,6 +26,8 @@ export interface ChatInputBarProps {
   needShowEmotions?: boolean;
   /** Open with the keyboard. */
   showKeyboard?: boolean;
+  /** The owner has hidden the bar, which comes back with its text and pictures. */
+  isAway?: boolean;
   /** Sending has begun, and the mark covers the bar. */
   onClickSend?: () => unknown;
   /** Sending broke off; the bar is usable again, with its text and pictures. */
@@ -109,6 +111,13 @@ export abstract class ChatInputBar<
     return namesToCodes(text);
   }
 
+  override componentDidUpdate({ isAway }: Readonly<ChatInputBarProps>) {
+    if (isAway === this.props.isAway) return;
+    if (this.props.isAway) this.hideKeyboard();
+    else if (this.props.needShowEmotions) this._showEmotions();
+    else this.showKeyboard();
+  }
+
   override render(): ReactNode {
     const { content, images, replyName, panel, isBottomViewVisible, isSendBtn, showMark } = this.state;
     return (
@@ -123,6 +132,7 @@ export abstract class ChatInputBar<
               style={styles.input}
               placeholder={replyPlaceholder(replyName)}
               autoFocus={this.props.showKeyboard}
+              isAway={this.props.isAway}
               onChangeText={this._onChange}
               onKeyboardShow={this.keyboardDidShowHandler}
               onKeyboardHide={this.keyboardDidHideHandler}
@@ -146,7 +156,7 @@ export abstract class ChatInputBar<
           {panel === 'emoji' && <EmojiPanel height={334} onSelected={this._onEmojiSelected} />}
           {panel === 'owl' && <OwlPanel onSelected={this._onOwlSelected} />}
         </View>
-        <KeyboardSpacer color={panel && PANEL_COLOR} />
+        <KeyboardSpacer underPanel={!!panel} />
         {showMark && <SendingMark />}
       </View>
     );
@@ -240,7 +250,8 @@ export abstract class ChatInputBar<
     return stored ? this._comment(content, stored) : this.stopSending();
   }
 
-  private stopSending() {
+  /** Makes the bar usable again, with its text and pictures. */
+  protected stopSending() {
     this.patch({ showMark: false });
     this.props.onSendStopped?.();
   }

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import {
   RCTChatInputView,
@@ -6,8 +6,9 @@ import {
   type ChatInputData,
   type ChatInputViewProps,
 } from '@/app/host/views';
+import { useNav } from '@/app/navigation/ScreenNav';
 import { isAndroid } from '@/platform/os';
-import { useHostEvent, useLifetime } from '../hooks';
+import { useHostEvent } from '../hooks';
 import { keyboardShowEvent, useKeyboardEvent } from './keyboard';
 import { readInputReport } from './readInputReport';
 
@@ -17,7 +18,6 @@ export interface HostTextInput {
   hideKeyboard(): void;
   /** Takes what an emoji panel reports: an emoji's code, or the delete key's. */
   insert(code: string): void;
-  clear(): void;
 }
 
 type Props = {
@@ -27,6 +27,8 @@ type Props = {
   /** Follows the height that the host reports. */
   grows?: boolean;
   autoFocus?: boolean;
+  /** It is hidden, to be shown again. */
+  isAway?: boolean;
   /** For the publish forms, which have a view of their own on Android. */
   publish?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -37,16 +39,21 @@ type Props = {
   onKeyboardHide?: () => unknown;
 };
 
-/** Long enough that raising and lowering the flag do not reach the host as one update. */
-const CLEAR_PULSE_MS = 50;
+/** The mounted inputs, the one shown last at the end. */
+const inputs = new Set<object>();
+
+/** What an input reports as it goes may arrive a little later, and is not for the one beneath. */
+const LATE_REPORT_MS = 100;
 
 /**
  * The host's text input with emoji. The host keeps the text, takes its orders as properties and reports by an event
- * that names no sender: every mounted input hears every report.
+ * that names no sender: of the mounted inputs, only the one shown last takes it.
  */
 export function HostTextInput(props: Props) {
-  const { ref, placeholder, grows, autoFocus = false, publish, style, contentStyle } = props;
-  const lifetime = useLifetime();
+  const { ref, placeholder, grows, autoFocus = false, isAway, publish, style, contentStyle } = props;
+  const nav = useNav();
+  /** The reference itself stands for this input among the `inputs`. */
+  const isMounted = useRef(false);
   const [reportedHeight, setReportedHeight] = useState<number>();
   const [orders, setOrders] = useState({
     showKeyboard: autoFocus,
@@ -54,29 +61,41 @@ export function HostTextInput(props: Props) {
     face: '',
     keepChange: 0,
   });
-  const [isClearing, setClearing] = useState(false);
   const isAndroidPublishView = publish && isAndroid;
 
   useImperativeHandle(ref, () => {
-    const orderKeyboard = (show: boolean) =>
+    function orderKeyboard(show: boolean) {
+      // It would take the keyboard from the page that lies above.
+      if (nav.isCovered) return;
       setOrders((held) => ({
         ...held,
         showKeyboard: show,
         hideKeyboard: !show,
         keepChange: held.keepChange + 1,
       }));
+    }
     return {
       showKeyboard: () => orderKeyboard(true),
       hideKeyboard: () => orderKeyboard(false),
       insert: (face) => setOrders((held) => (face ? { ...held, face } : held)),
-      clear() {
-        setClearing(true);
-        lifetime.after(CLEAR_PULSE_MS, () => setClearing(false));
-      },
     };
-  }, [lifetime]);
+  }, [nav]);
+
+  useEffect(() => {
+    if (isAway) return;
+    inputs.delete(isMounted);
+    inputs.add(isMounted);
+  }, [isAway]);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+      setTimeout(() => isMounted.current || inputs.delete(isMounted), LATE_REPORT_MS);
+    };
+  }, []);
 
   useHostEvent('ChatInputContentChange', (report) => {
+    if ([...inputs].at(-1) !== isMounted) return;
     const { text, height } = isAndroidPublishView
       ? { text: report, height: undefined }
       : readInputReport(report);
@@ -85,11 +104,11 @@ export function HostTextInput(props: Props) {
     setOrders((held) => ({ ...held, face: '' }));
     props.onChangeText(text);
   });
-  useKeyboardEvent(keyboardShowEvent(), () => props.onKeyboardShow?.());
+  useKeyboardEvent(keyboardShowEvent(), () => !isAway && props.onKeyboardShow?.());
   useKeyboardEvent('keyboardDidHide', () => props.onKeyboardHide?.());
 
   const height = reportedHeight ?? props.height;
-  const data: ChatInputData = { placeholder, ...orders, ...(isClearing && { clear: true }) };
+  const data: ChatInputData = { placeholder, ...orders };
   if (isAndroidPublishView) return <RCTPublishFeedChatInputView style={[style, { height }]} data={data} />;
   return (
     <RCTChatInputView style={[style, { height }]} contentStyle={{ height, ...contentStyle }} data={data} />

@@ -13,8 +13,8 @@ const ECHO_MS = 300;
 function createEchoTest() {
   let lastTime = -Infinity;
   return () => {
-    const gap = Date.now() - lastTime;
-    lastTime = Date.now();
+    const gap = performance.now() - lastTime;
+    lastTime = performance.now();
     return gap < ECHO_MS;
   };
 }

@@ -25,6 +25,30 @@ describe('HostTextInput', () => {
     expect(hostView().contentStyle).toEqual({ height });
   });
 
+  it('leaves a report to the input mounted last, also one that comes as that goes', async () => {
+    const heard: string[] = [];
+    const input = (name: string) => (
+      <HostTextInput
+        key={name}
+        height={42}
+        placeholder={name}
+        onChangeText={(text) => heard.push(name + text)}
+      />
+    );
+    const report = async (text: string) => {
+      host.emit('ChatInputContentChange', `${text}##42`);
+      await settle();
+    };
+    await show(<>{[input('动态')]}</>);
+    await show(<>{[input('动态'), input('评论')]}</>);
+    await report('1');
+    await show(<>{[input('动态')]}</>);
+    await report('2');
+    await advance(100);
+    await report('3');
+    expect(heard).toEqual(['评论1', '动态3']);
+  });
+
   it.each(['ios', 'android'] as const)('hands a publish form the text as typed on %s', async (platform) => {
     const onChangeText = jest.fn();
     await show(<HostTextInput publish height={140} placeholder="想法" onChangeText={onChangeText} />, {
@@ -34,19 +58,13 @@ describe('HostTextInput', () => {
     expect(onChangeText).toHaveBeenLastCalledWith('第##1');
   });
 
-  it('counts repeated keyboard orders, and clears more than once', async () => {
+  it('counts repeated keyboard orders', async () => {
     const input = createRef<HostTextInput>();
     await show(
       <HostTextInput ref={input} autoFocus height={42} placeholder="想法" onChangeText={jest.fn()} />,
     );
-    for (const text of ['一', '二']) {
-      await type('想法', text);
-      input.current?.hideKeyboard();
-      input.current?.clear();
-      await settle();
-      await advance(100);
-      expect(screen.getByPlaceholderText('想法')).toHaveDisplayValue('');
-    }
+    for (const _time of [1, 2]) input.current?.hideKeyboard();
+    await settle();
     expect(hostView().data).toMatchObject({ showKeyboard: false, hideKeyboard: true, keepChange: 2 });
   });
 });

@@ -28,6 +28,9 @@ async function typeAll(...texts: string[]) {
 /** What the field shows after each key, as the keyboard composes. */
 const WEN_SHEN_SHI = ['w', 'we', 'wen', 'wen s', 'wen sh', 'wen she', 'wen shen', 'wen shen s'];
 
+/** As a keyboard for Latin letters reports a text. */
+const byLetter = (text: string) => Array.from(text, (_letter, index) => text.slice(0, index + 1));
+
 beforeEach(() => handed.mockReset());
 
 test.each([
@@ -39,6 +42,27 @@ test.each([
     '一二三四五纹sh',
     '一二三四五纹s',
   ],
+  [
+    'pinyin may follow a Latin word',
+    [...byLetter('Ink'), 'Inka', 'Inka f', 'Inka fe', 'Inka fei'],
+    'Inka fei',
+    'Inka fe',
+  ],
+  [
+    'so may a syllable set off by hand, or a first letter',
+    ['一二三xi', "一二三xi'", "一二三xi'a", "一二三xi'a s"],
+    "一二三xi'a s",
+    "一二三xi'a",
+  ],
+  [
+    'every syllable does',
+    ['一二三四五六', ...byLetter('xiong').map((pinyin) => `一二三四五六${pinyin}`)],
+    '一二三四五六xiong',
+    '一二三四五六x',
+  ],
+  ['a Latin name is cut', byLetter('Michelle'), 'Michell', 'Michell'],
+  ['also one that sounds like pinyin', byLetter('angelina'), 'angelin', 'angelin'],
+  ['and a short word after another', byLetter('so we can'), 'so we c', 'so we c'],
   ['the nine-key keyboard', ['一二三四五六七', '一二三四五六七➒'], '一二三四五六七➒', '一二三四五六七'],
   ['words are cut', ['一二三四五', '一二三四五w', '一二三四五纹身师'], '一二三四五纹身', '一二三四五纹身'],
   [
@@ -76,4 +100,13 @@ test.each([
 ] as const)('on %s with %j the phone keeps a limit of %s', async (platform, props, limit) => {
   await show(<Nickname {...props} />, { platform });
   expect(field().props.maxLength).toBe(limit);
+});
+
+test.each([
+  ['numeric', '9,9', '9.9'],
+  ['default', '一,二,', '一,二,'],
+] as const)('on the %s keyboard %s counts as %s', async (keyboardType, typed, text) => {
+  await show(<Nickname keyboardType={keyboardType} />, { platform: 'ios' });
+  await type('昵称', typed);
+  expect(handed).toHaveBeenLastCalledWith(text);
 });

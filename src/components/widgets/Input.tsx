@@ -10,14 +10,23 @@ export interface InputProps extends TextInputProps {
   ref?: Ref<Input>;
 }
 
+/** An iPhone shows its decimal pad for both. In many countries that has a comma in place of the point. */
+const DECIMAL_KEYBOARDS = ['numeric', 'decimal-pad'];
+
+/** A pasted "1,000" stays a thousand. */
+const commaToPoint = (text: string) => text.replace(/,(?=\d{0,2}$)/, '.');
+
 export const Input = memo(function Input({ style, ...rest }: InputProps) {
   const limited = useWordLimit(rest);
+  const { keyboardType = 'default', onChangeText } = rest;
+  const isDecimal = DECIMAL_KEYBOARDS.includes(keyboardType);
   return (
     <TextInput
       placeholderTextColor={colors.placeholder}
       underlineColorAndroid="transparent"
       {...rest}
       {...limited}
+      {...(isDecimal && { onChangeText: (text) => onChangeText?.(commaToPoint(text)) })}
       style={[styles.input, defaultInsets(style), rest.multiline && styles.multiline, style]}
     />
   );

@@ -12,6 +12,9 @@ it.each([
   ['1..2', '1.2'],
   ['12.', '12.'],
   ['-0.123456', '0.123456'],
+  ['12,', '12.'],
+  ['12,50', '12.50'],
+  ['1,000', '1000'],
 ])('cleans the amount %s to %s', async (typed, cleaned) => {
   const onChangeText = jest.fn();
   await show(<MoneyInput placeholder="金额" onChangeText={onChangeText} />);

@@ -1,10 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { isIOS } from '@/platform/os';
 
-/** Pinyin at the end of a text, with the gaps that the keyboard sets. The nine-key one first shows its keys. */
-const PINYIN = /[a-z➋-➒' \u2006]*$/i;
+/** Letters at the end of a text, with the gaps that a pinyin keyboard sets. The nine-key one first shows its keys. */
+const LETTERS = /[a-z➋-➒' \u2006]*$/i;
 const GAPS = /[' \u2006]/g;
+const KEYS = /[➋-➒]/g;
+/** A syllable as far as it is typed. */
+const SYLLABLE =
+  /^(?:[zcs]h|[bpmfdtnlgkhjqxrzcsyw])?(?:a(?:i|o|ng?)?|e(?:i|r|ng?)?|i(?:a(?:o|ng?)?|e|ng?|o(?:ng?)?|u)?|o(?:u|ng?)?|u(?:a(?:i|ng?)?|[eino])?|v(?:an?|e|n)?)?$/;
 const DIGIT_KEYBOARDS = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
 function commonStart(one: string, other: string) {
@@ -31,12 +35,33 @@ function cutToLimit(held: string, text: string, limit: number) {
   return `${before}${added.slice(0, room)}${after}`.replace(/[\uD800-\uDFFF]/gu, '');
 }
 
-/** Whether only letters run past the limit, and were typed one by one: a choice of words may still replace them. */
-function mayBePinyin(held: string, shown: string, text: string, limit: number) {
+/** Whether the text ends in pinyin, for which a choice of words is still to come. */
+function endsInPinyin(text: string, wordStart: number) {
+  const start = Math.max(wordStart, text.search(LETTERS));
+  const [first = '', ...others] = text
+    .slice(start)
+    .replace(KEYS, '')
+    .split(/[ \u2006]/);
+  const isPinyin = (part: string) => part.split("'").every((syllable) => SYLLABLE.test(syllable));
+  // Only a pinyin keyboard sets a gap by itself. It may have gone on from a Latin word.
+  if (others.length > 0) return others.every(isPinyin);
+  return isPinyin(first) && !/[a-z][ ,.!?]*$/i.test(text.slice(0, start));
+}
+
+/** Follows the last space typed, as far as it is known which the keyboard set by itself. */
+function wordStartAfter(typed: { text: string; wordStart: number }, shown: string, text: string) {
+  const [before, added] = splitChange(shown, text);
+  if (added.endsWith(' ')) return before.length + added.length;
+  return Math.min(typed.text === shown ? typed.wordStart : shown.lastIndexOf(' ') + 1, before.length);
+}
+
+/** Whether only pinyin runs past the limit, and was typed letter by letter. */
+function mayRunOver(held: string, shown: string, text: string, limit: number, wordStart: number) {
   const [before, added, after] = splitChange(held, text);
-  const words = `${before}${added.replace(PINYIN, '')}${after}`;
+  const words = `${before}${added.replace(LETTERS, '')}${after}`;
   const lettersIn = (whole: string) => whole.replace(GAPS, '').length;
-  return words.length <= limit && lettersIn(text) <= lettersIn(shown) + 1;
+  const isTyped = lettersIn(text) <= lettersIn(shown) + 1;
+  return words.length <= limit && isTyped && endsInPinyin(`${before}${added}`, wordStart);
 }
 
 /**
@@ -46,6 +71,7 @@ function mayBePinyin(held: string, shown: string, text: string, limit: number) {
 export function useWordLimit(props: TextInputProps): TextInputProps {
   const { maxLength, value, keyboardType = 'default', secureTextEntry, onChangeText, onBlur } = props;
   const [draft, setDraft] = useState<{ shown: string; held: string }>();
+  const typed = useRef({ text: '', wordStart: 0 });
   // A password may be shown: then `secureTextEntry` is false.
   const isForWords = secureTextEntry === undefined && !DIGIT_KEYBOARDS.includes(keyboardType);
   if (!isIOS || !isForWords || maxLength === undefined || value === undefined) return {};
@@ -57,7 +83,9 @@ export function useWordLimit(props: TextInputProps): TextInputProps {
     value: shown,
     onChangeText(text) {
       const held = cutToLimit(value, text, maxLength);
-      const runsOver = held !== text && mayBePinyin(value, shown, text, maxLength);
+      const wordStart = wordStartAfter(typed.current, shown, text);
+      const runsOver = held !== text && mayRunOver(value, shown, text, maxLength, wordStart);
+      typed.current = { text: runsOver ? text : held, wordStart };
       setDraft(runsOver ? { shown: text, held } : undefined);
       onChangeText?.(held);
     },

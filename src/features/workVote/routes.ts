@@ -27,6 +27,7 @@ import { WorkVoteSignUpScreen } from './signUp/WorkVoteSignUpScreen';
 import { WorkVoteSignUpSuccessScreen } from './signUp/WorkVoteSignUpSuccessScreen';
 import { WorkVoteTeamManagerScreen } from './team/WorkVoteTeamManagerScreen';
 import { WorkVoteCommentScreen } from './thread/WorkVoteCommentScreen';
+import type { StepType } from './types';
 import type { StepParams } from './upload/stepForms';
 import {
   WorkVoteUploadEndScreen,
@@ -96,8 +97,8 @@ declare module '@/app/eventBus' {
     changeProgress: void;
     /** A judge scored an entry, submitted a group or commented. */
     markSubmitSuccess: void;
-    /** The user signed up, or saved a step of an entry. */
-    saveProgress: void;
+    /** The user signed up, or saved this step of an entry. */
+    saveProgress: { entryId?: string; step: StepType } | undefined;
     /** Has the group page show its rules outline. */
     showUpdateAlert: void;
     stopVoice: void;

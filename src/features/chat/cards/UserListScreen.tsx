@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getHxUsersAPI, type UserCards } from '@/app/api/chatCards';
 import { HXUtils } from '@/app/host/HXUtils';
+import { sentLength } from '@/app/http/encoding';
 import type { Envelope } from '@/app/http/response';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import {
@@ -21,16 +22,17 @@ export class UserListScreen extends CardPickerScreen<'UserList', CardRow, Busine
   }
 
   override getDataByApi(isMore: boolean) {
-    const index = this.state.list.filter(({ isFollowed }) => isFollowed).length;
-    return getHxUsersAPI(isMore ? { index } : null);
+    return getHxUsersAPI(isMore ? { index: this.state.listCount } : null);
   }
 
   override onRefreshSuccess({ data, hasMore = false }: Envelope<UserCards>) {
-    return { list: groupedRows(data), hasMore };
+    return { list: groupedRows(data), listCount: sentLength(data?.follow ?? []), hasMore };
   }
 
   override onLoadMoreSuccess({ data, hasMore = false }: Envelope<UserCards>) {
-    return { list: [...this.state.list, ...followedRows(data)], hasMore };
+    const { list, listCount } = this.state;
+    const sent = sentLength(data?.follow ?? []);
+    return { list: [...list, ...followedRows(data)], listCount: listCount + sent, hasMore };
   }
 
   override describe(card: BusinessCard) {

@@ -20,8 +20,6 @@ export interface BusinessCard {
 export interface CardRow {
   title?: string;
   card?: BusinessCard;
-  /** Only these are paged. */
-  isFollowed?: boolean;
 }
 
 export const faceOf = ({ type, logo, name, avatar, nickname }: BusinessCard) =>
@@ -32,8 +30,7 @@ const withAddress = (shop: BusinessCard) => ({
   address: `${regionName(shop.province)} · ${regionName(shop.city)}`,
 });
 
-export const followedRows = ({ follow = [] }: UserCards = {}): CardRow[] =>
-  follow.map((card) => ({ card, isFollowed: true }));
+export const followedRows = ({ follow = [] }: UserCards = {}): CardRow[] => follow.map((card) => ({ card }));
 
 /** The rows of the first page. A group that the reply holds keeps its title even when it is empty. */
 export function groupedRows(cards: UserCards = {}): CardRow[] {

@@ -10,7 +10,6 @@ import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { sendBlack } from '@/app/relations';
 import { toast, toastError, toastOutcome } from '@/app/toast';
-import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { changeFollow } from '@/components/follow/changeFollow';
 import { SettingGroup, SettingRow } from '@/components/forms/SettingRow';
 import { InitScreen } from '@/components/uiKit';
@@ -30,10 +29,6 @@ export class ChatUserScreen extends InitScreen<'ChatUser', State> {
       if (sameId(userId, this.state.userInfo.userId))
         this.accept(({ userInfo }) => ({ userInfo: { ...userInfo, ...marks } }));
     });
-  }
-
-  override renderStatusBar() {
-    return <ScreenStatusBar barStyle="dark-content" />;
   }
 
   override getHeaderProps() {

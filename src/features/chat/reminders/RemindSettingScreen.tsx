@@ -13,7 +13,10 @@ import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
 import { ReminderRow } from './ReminderRow';
 
 interface State {
+  /** As the server holds them. */
   switches: ReminderSwitches;
+  /** Where the user has put a switch whose save is still out. */
+  unsaved: ReminderSwitches;
   link: WeChatLink;
   showDialog: boolean;
 }
@@ -23,7 +26,7 @@ export class RemindSettingScreen extends Screen<'RemindSetting', State> {
   private readonly reads = new LatestRequest(this.lifetime);
 
   override getInitState(): State {
-    return { switches: {}, link: {}, showDialog: false };
+    return { switches: {}, unsaved: {}, link: {}, showDialog: false };
   }
 
   override onMount() {
@@ -35,20 +38,20 @@ export class RemindSettingScreen extends Screen<'RemindSetting', State> {
   }
 
   override renderBody() {
-    const { openPushTip, openWxTip } = this.state.switches;
+    const { switches, unsaved } = this.state;
     return (
       <SettingGroup>
         <ReminderRow
           title="咨询推送提醒"
           description="关闭APP后不再推送提醒，只有红点提示"
-          isOn={!!openPushTip}
+          isOn={!!(unsaved.openPushTip ?? switches.openPushTip)}
           onChange={(isOn) => this._flip('openPushTip', isOn)}
         />
         <ReminderRow
           title="微信提醒"
           description="通过微信提醒，不错过一条重要消息"
-          isOn={!!openWxTip}
-          onChange={(isOn) => (isOn ? this._askForWeChat() : this._flip('openWxTip', false))}
+          isOn={!!(unsaved.openWxTip ?? switches.openWxTip)}
+          onChange={(isOn) => this._flip('openWxTip', isOn)}
         />
       </SettingGroup>
     );
@@ -85,30 +88,33 @@ export class RemindSettingScreen extends Screen<'RemindSetting', State> {
 
   private async write(change: ReminderSwitches) {
     const { isOk } = await postQuestionNoticesSettingAPI(change);
-    if (isOk) void this.readSwitches();
-    return isOk;
+    if (!isOk) return;
+    this.setState(({ switches }) => ({ switches: { ...switches, ...change } }));
+    void this.readSwitches();
+  }
+
+  private put(name: keyof ReminderSwitches, isOn?: boolean) {
+    this.setState(({ unsaved }) => ({ unsaved: { ...unsaved, [name]: isOn } }));
+  }
+
+  private async askForWeChat() {
+    const link = await this.readLink();
+    if (!link) return;
+    if (link.isBindWX && link.isBindFuWuHao) await this.write({ openWxTip: true });
+    else this.setState({ showDialog: true });
   }
 
   /** Moves a switch at once, and back if the server refuses. */
   private readonly _flip = oneAtATime(
     async (name: keyof ReminderSwitches, isOn: boolean) => {
-      const move = (to: boolean) =>
-        this.setState(({ switches }) => ({ switches: { ...switches, [name]: to } }));
-      move(isOn);
-      const isAccepted = await this.write({ [name]: isOn });
-      // What was read before this change may have arrived meanwhile.
-      move(isAccepted ? isOn : !isOn);
+      if (name === 'openWxTip' && isOn) return this.askForWeChat();
+      this.put(name, isOn);
+      await this.write({ [name]: isOn });
+      this.put(name);
     },
     (name) => name,
     (_name, isOn) => isOn,
   );
-
-  private readonly _askForWeChat = oneAtATime(async () => {
-    const link = await this.readLink();
-    if (!link) return;
-    if (link.isBindWX && link.isBindFuWuHao) await this.write({ openWxTip: true });
-    else this.setState({ showDialog: true });
-  });
 
   private readonly _enter = oneAtATime(async () => {
     await this.write({ openWxTip: true });

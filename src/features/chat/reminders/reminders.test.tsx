@@ -17,6 +17,22 @@ test('a reminder moves at once, and back when the write fails', async () => {
   expect(server.bodies(WRITE)).toEqual([{ openPushTip: 'false' }]);
 });
 
+test.each([
+  ['RemindSetting', '咨询推送提醒', WRITE],
+  ['AdmissionRemind', '求学推送提醒', 'POST /new/users/cultivation/notices/setting'],
+] as const)('two refused taps leave %s as it was', async (route, name, write) => {
+  await open(route);
+  const isOn = () => switchOf(name).props.accessibilityState.checked;
+  const before = isOn();
+  server.fail(write);
+  const release = server.hold(write);
+  await press(switchOf(name));
+  await press(switchOf(name));
+  release();
+  await settle();
+  expect([server.requests(write).length, isOn()]).toEqual([2, before]);
+});
+
 test('WeChat reminders wait for both steps, which are read again on returning to the app', async () => {
   const leaveAndReturn = watchForeground();
   await open('RemindSetting');

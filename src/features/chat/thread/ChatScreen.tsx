@@ -4,11 +4,14 @@ import { Alert, FlatList, StyleSheet, View, type LayoutChangeEvent, type ScrollV
 import { EventBus } from '@/app/eventBus';
 import { PAGE_SIZE, type Listed } from '@/app/http/paging';
 import { localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
+import { inTurn } from '@/app/inTurn';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { watchLogin } from '@/app/ownRecord';
 import { withProgress } from '@/app/progress';
 import { needShowNameApprove } from '@/app/roles';
 import { toastError, toastFailure } from '@/app/toast';
+import { Composer } from '@/components/inputs/Composer';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import type { ViewableItemsChange } from '@/components/screens/ListScreen';
 import type { ProgressState } from '@/components/screens/Screen';
@@ -40,6 +43,8 @@ const TRY_LATER = '请稍后重试';
 /** The one-to-one chat that the app's own server keeps. Its list runs from the oldest message to the newest. */
 export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   private readonly messages = createRef<FlatList<ChatMessage>>();
+  private readonly composer = new Composer({ text: '' }, ({ text }) => this.setState({ inputText: text }));
+  private readonly isSameUser = watchLogin();
   private partnerCheck?: ChatUserCheck;
   private listHeight = 0;
   private contentHeight = 0;
@@ -53,6 +58,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   }
 
   override onMount() {
+    this.lifetime.add(this.composer.open(`chat ${this.partner.userId}`));
     this.listen('onChatCleared', this.reInit);
     if (this.partner.userId) void this.checkPartner();
   }
@@ -158,9 +164,9 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
         <FlatList ref={this.messages} {...this.listProps()} />
         <MessageBar
           text={this.state.inputText}
-          onChangeText={(inputText) => this.setState({ inputText })}
+          onChangeText={(text) => this.composer.change({ text })}
           onPicture={this._pickPicture}
-          onSend={() => this._sendText(this.state.inputText.trim())}
+          onSend={this._sendText}
         />
         <KeyboardSpacer />
       </>
@@ -239,7 +245,9 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     return false;
   }
 
-  private async send(kind: number, content: string, url?: string) {
+  /** One after another, as they must arrive in the order in which they were written. */
+  private readonly send = inTurn(async (kind: number, content: string, url?: string) => {
+    if (!this.isSameUser()) return false;
     const ext = { remoteUrl: url, from_avatar: this.ownerInfo.avatar ?? '', url };
     const res = await sendMessageAPI(this.partner.userId, kind, content, ext);
     if (!res.isOk) {
@@ -253,18 +261,12 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
       this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
     }
     return true;
-  }
+  });
 
-  private readonly _sendText = oneAtATime(
-    async (text: string) => {
-      if (!text || !this.maySend() || !(await this.send(MessageKind.text, text))) return;
-      this.setState(({ inputText }) => ({ inputText: inputText.trim() === text ? '' : inputText }));
-      // Until the emptied input is drawn, another press would still find the text.
-      await this.setAsyncState(null);
-    },
-    undefined,
-    (text) => text,
-  );
+  private readonly _sendText = async () => {
+    if (!this.composer.draft.text.trim() || !this.maySend()) return;
+    await this.composer.send(({ text }) => this.send(MessageKind.text, text.trim()));
+  };
 
   private readonly _pickPicture = async () => {
     if (this.state.showLoading) return;

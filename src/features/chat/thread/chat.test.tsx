@@ -8,6 +8,7 @@ import {
   longPress,
   open,
   press,
+  pressTwice,
   pullToRefresh,
   screen,
   scrollTo,
@@ -81,31 +82,61 @@ test.each([
   },
 );
 
-test('one text goes out at a time, and what was typed meanwhile stays', async () => {
+test('every text goes out once by each press, after the one before it', async () => {
   await open('Chat');
-  const release = server.hold(SEND);
-  await type(INPUT, ' 周六见 ');
-  await press('发送');
-  await press('发送');
-  await type(INPUT, '还有一件事');
-  release();
+  const releases: (() => void)[] = [];
+  for (const text of [' 好 ', '好', '周六见']) {
+    releases.push(server.hold(SEND));
+    await type(INPUT, text);
+    await pressTwice('发送');
+  }
+  await type(INPUT, '还有');
+  expect(server.bodies(SEND)).toHaveLength(1);
+  releases.forEach((release) => release());
   await settle();
-  expect(server.bodies(SEND)).toEqual([
+  expect(server.bodies(SEND)).toMatchObject([
     {
       targetId: ids.users.master,
       message_type: '0',
-      content: '周六见',
+      content: '好',
       ext: expect.stringMatching(/from_avatar/),
     },
+    { content: '好' },
+    { content: '周六见' },
   ]);
-  expect(typed()).toBe('还有一件事');
+  expect(typed()).toBe('还有');
+});
 
+test('refused texts come back one by one, and never over a newer one', async () => {
+  await open('Chat');
   const mend = server.fail(SEND, { msg: '' });
-  await press('发送');
-  expect([toasts(), typed()]).toEqual([['发送失败'], '还有一件事']);
+  const releases: (() => void)[] = [];
+  for (const text of ['一', '二']) {
+    releases.push(server.hold(SEND));
+    await type(INPUT, text);
+    await press('发送');
+  }
+  await type(INPUT, '三');
+  releases.forEach((release) => release());
+  await settle();
+  expect([toasts(), typed()]).toEqual([['发送失败', '发送失败'], '三']);
+
   mend();
-  await press('发送');
+  const shown: unknown[] = [];
+  for (const _text of ['三', '一']) {
+    await press('发送');
+    shown.push(typed());
+  }
+  expect(shown).toEqual(['一', '二']);
+
+  await press('返回');
+  await advance(200);
+  await open('Chat', { params: { userId: ids.users.fan } });
   expect(typed()).toBe('');
+  await open('Chat');
+  expect(typed()).toBe('二');
+  await press('发送');
+  expect([server.bodies(SEND).at(-1)?.content, typed()]).toEqual(['二', '']);
 });
 
 test.each([

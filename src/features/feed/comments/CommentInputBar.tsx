@@ -9,10 +9,10 @@ export interface CommentInputProps {
   showNameApproveDialog: () => unknown;
   /** `rowId` is the one that came with the reply target. The record is missing when the server sent none back. */
   commentSucc: (record: CommentRecord | undefined, rowId?: string) => unknown;
-  commentFail: () => unknown;
 }
 
 interface Props extends CommentInputProps {
+  commentFail: () => unknown;
   replyComment?: CommentRecord;
   rowId?: string;
 }
@@ -32,6 +32,7 @@ export class CommentInputBar extends ChatInputBar<Props, { replyName?: string | 
     const res = await commentAPI({ content, image_urls, feed_id: feed._id, ...replyFields(replyComment) });
     if (!res.isOk) {
       toastFailure(res);
+      this.stopSending();
       return commentFail();
     }
     this._submitSucc();

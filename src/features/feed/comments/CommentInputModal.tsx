@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { CommentInputBar, type CommentInputProps } from './CommentInputBar';
 import type { CommentRecord } from './commentList';
+import { closed, opened, shownOpening, withChange, without, type Opening } from './openings';
 
 /** What a reference to a `CommentInputModal` holds. */
 export interface CommentInputModal {
@@ -12,52 +13,49 @@ export interface CommentInputModal {
   setReply(record: CommentRecord | undefined, rowId?: string): void;
   /** Call right after opening it: the emoji panel shows in place of the keyboard. */
   showEmotions(): void;
-  dismiss(): void;
 }
 
 interface Props extends CommentInputProps {
   ref?: Ref<CommentInputModal>;
 }
 
-/** Lasts as long as the input is open, so that no opening inherits anything from the last. */
-interface Opening {
-  replyComment?: CommentRecord;
-  rowId?: string;
-  needShowEmotions?: boolean;
-  isSending?: boolean;
-}
-
-/** The dimmed overlay that holds the comment input. */
+/** The dimmed overlay that holds the comment input. No opening inherits anything from the last, but for what was refused. */
 export function CommentInputModal({ ref, ...input }: Props) {
-  const [opening, setOpening] = useState<Opening>();
-  const change = (patch: Partial<Opening>) => setOpening((held) => held && { ...held, ...patch });
+  const [openings, setOpenings] = useState<Opening[]>([]);
 
   useImperativeHandle(ref, () => ({
-    toggle: () => setOpening((held) => (held ? undefined : {})),
-    setReply: (replyComment, rowId) => setOpening({ replyComment, rowId }),
-    showEmotions: () => change({ needShowEmotions: true }),
-    dismiss: () => setOpening(undefined),
+    toggle: () => setOpenings((held) => (shownOpening(held) ? closed(held) : opened(held))),
+    setReply: (replyComment, rowId) => setOpenings((held) => opened(held, { replyComment, rowId })),
+    showEmotions: () =>
+      setOpenings((held) => withChange(held, shownOpening(held)?.id ?? 0, { needShowEmotions: true })),
   }));
-  if (!opening) return null;
 
-  const { isSending, ...target } = opening;
-  function close() {
-    if (isSending) return;
-    Keyboard.dismiss();
-    setOpening(undefined);
-  }
+  return openings.map(({ id, state, isAway, ...target }) => {
+    const change = (changes: Partial<Opening>) => setOpenings((held) => withChange(held, id, changes));
+    function close() {
+      if (state === 'sending') return;
+      Keyboard.dismiss();
+      setOpenings(closed);
+    }
 
-  return (
-    <Overlay visible dim={0.7} style={styles.overlay} onBackdropPress={close}>
-      <CommentInputBar
-        {...input}
-        {...target}
-        showKeyboard={!target.needShowEmotions}
-        onClickSend={() => change({ isSending: true })}
-        onSendStopped={() => change({ isSending: false })}
-      />
-    </Overlay>
-  );
+    return (
+      <Overlay key={id} visible isAway={isAway} dim={0.7} style={styles.overlay} onBackdropPress={close}>
+        <CommentInputBar
+          {...input}
+          {...target}
+          isAway={isAway}
+          showKeyboard={!target.needShowEmotions}
+          onClickSend={() => change({ state: 'sending' })}
+          onSendStopped={() => change({ state: 'refused' })}
+          commentSucc={(record, rowId) => {
+            setOpenings((held) => without(held, id));
+            input.commentSucc(record, rowId);
+          }}
+          commentFail={() => setOpenings(closed)}
+        />
+      </Overlay>
+    );
+  });
 }
 
 const styles = StyleSheet.create({

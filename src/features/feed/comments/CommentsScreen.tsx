@@ -58,7 +58,6 @@ export abstract class CommentsScreen<
           feed={this.commented}
           showNameApproveDialog={() => this.setNameApprove(true)}
           commentSucc={this._commentSucc}
-          commentFail={this._closeInput}
         />
         <CommentMenu ref={this.menu} />
         <NameApproveDialog
@@ -79,10 +78,7 @@ export abstract class CommentsScreen<
     this.menu.current?.toggle();
   };
 
-  private readonly _closeInput = () => this.input.current?.dismiss();
-
   private readonly _commentSucc = (record: CommentRecord | undefined, rowId?: string) => {
-    this._closeInput();
     if (record) this.addComment(record, rowId);
     else this.reInit();
   };

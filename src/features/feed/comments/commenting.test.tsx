@@ -1,5 +1,6 @@
 import { getStringAsync } from 'expo-clipboard';
 import { FlatList } from 'react-native';
+import { RCTChatInputView } from '@/app/host/views';
 import type { Comment } from '@/app/records/comment';
 import { ids } from '@sandbox/seed/ids';
 import {
@@ -99,6 +100,33 @@ test.each([
   await press('发送');
   expect([server.requests(SEND).length, toasts(), isInputOpen()]).toEqual([requests, shown, staysOpen]);
   expect(texts()).not.toContain('1条评论');
+});
+
+test('a refused comment comes back with its picture at the next opening for the same target, until it is sent', async () => {
+  await openWith(mine('甲', '第一条'));
+  server.reply(SEND, mine('新', '有图'));
+  const mend = server.fail(SEND, { msg: '稍后再试' });
+  host.answer('SelectImages.select', '/a.jpg');
+  await write('有图');
+  for (const step of ['添加图片', '发送']) await press(step);
+  expect([toasts(), isInputOpen()]).toEqual([['稍后再试'], false]);
+
+  await press('第一条');
+  await type('回复 甲', '别的');
+  await press('关闭弹窗');
+  await press(FIELD);
+  await press('关闭弹窗');
+  expect(screen.UNSAFE_getByType(RCTChatInputView).props.data).toMatchObject({ hideKeyboard: true });
+  await press(FIELD);
+  expect(screen.getByPlaceholderText(FIELD)).toHaveDisplayValue('有图');
+  expect(screen.getAllByLabelText('删除图片')).toHaveLength(1);
+
+  mend();
+  await press('发送');
+  expect(server.bodies(SEND)).toHaveLength(2);
+  expect(server.bodies(SEND)[1]).toEqual(server.bodies(SEND)[0]);
+  await press(FIELD);
+  expect(screen.getByPlaceholderText(FIELD)).toHaveDisplayValue('');
 });
 
 test('the dimmed area holds during an upload, and closes the input again once that has failed', async () => {

@@ -51,14 +51,14 @@ test('a list draws the plain card unless it brings a row of its own', async () =
 });
 
 test.each([
-  'JobsWrapper',
-  'QuestionList',
-  'SameCityQuestions',
-  'QuestionsWrapper',
-  'MyFeedsWrapper',
-] as const)('%s is no community list, and does not report its refreshes to the host', async (route) => {
+  ['QuestionList', 1],
+  ['SameCityQuestions', 1],
+  ['JobsWrapper', 0],
+  ['QuestionsWrapper', 0],
+  ['MyFeedsWrapper', 0],
+] as const)('%s reports each refresh to the host %d times', async (route, times) => {
   await open(route);
-  expect(hostCalls('ReVoravaduz.circleOnRefreshSuccess')).toEqual([]);
+  expect(hostCalls('ReVoravaduz.circleOnRefreshSuccess')).toHaveLength(times);
 });
 
 test('a like and a collect reach the server, and change their own card only', async () => {

@@ -62,7 +62,7 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
   override onMount() {
     super.onMount();
     const { _id } = this.state;
-    this.listen('channelChange', (channel) => this.setState({ channel }));
+    this.listenOnTop('channelChange', (channel) => this.setState({ channel }));
     this.listen('collect', (isFavorite) => concerns(_id) && this.accept(() => ({ isFavorite })));
     this.listen('delete', () => concerns(_id) && this.close());
     this.listen('relationChanged', ({ userId, isFollowed }) => {

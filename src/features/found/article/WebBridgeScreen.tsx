@@ -131,6 +131,7 @@ export class WebBridgeScreen extends ArticleScreen<'WebBridge', State> {
         {showMoreView && <Bubble entries={entries} style={styles.menu} />}
         <ArticleCommentInput
           ref={this.input}
+          articleId={this.feedId}
           visible={showAlertView}
           closeAlert={() => this.setState({ showAlertView: false })}
           sendAction={this._sendComment}
@@ -241,19 +242,23 @@ export class WebBridgeScreen extends ArticleScreen<'WebBridge', State> {
 
   private readonly _sendComment = async (content: string, target?: ReplyTarget) => {
     this.setState({ showAlertView: false });
-    if (!this.mayComment() || !(await passesVLimit())) return;
+    if (!this.mayComment() || !(await passesVLimit())) return false;
 
     const res = await commentAPI({
       content,
       feed_id: this.state.feed._id,
       ...replyFields(target?.replyComment),
     });
-    if (!res.isOk) return toastFailure(res);
-    const record = res.data.data;
-    if (!record) return this.reInit();
-    if (becomesLastRow(this.state.list, target?.rowId)) this.scrollOnceDrawn(() => this.scrollToEnd());
-    this.accept((thread) => withNewComment(thread, record, target?.rowId));
+    if (res.isOk) this.showComment(res.data.data, target?.rowId);
+    else toastFailure(res);
+    return res.isOk;
   };
+
+  private showComment(record: CommentRecord | undefined, rowId?: string) {
+    if (!record) return this.reInit();
+    if (becomesLastRow(this.state.list, rowId)) this.scrollOnceDrawn(() => this.scrollToEnd());
+    this.accept((thread) => withNewComment(thread, record, rowId));
+  }
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,6 @@ import { getFeedInfoAPI } from '@/app/api/feeds';
 import { UMSocial } from '@/app/host/UMSocial';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
-import { oneAtATime } from '@/app/oneAtATime';
 import type { Comment } from '@/app/records/comment';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
@@ -73,8 +72,9 @@ export class WebViewArticleFeedScreen extends ArticleScreen<'WebViewArticleFeed'
       const placeholder = draft.replyUserInfo ? `回复:${draft.replyUserInfo.nickname ?? ''}` : WRITE_HINT;
       return (
         <WriteBar
+          place={`article ${this.feedId} ${draft.replyUserInfo?.userId ?? ''}`}
           placeholder={placeholder}
-          onSend={(content, clear) => this._send(draft, content, clear)}
+          onSend={(content, isFree) => this.comment(draft, content, isFree)}
           onBlur={this._closeBar}
         />
       );
@@ -136,20 +136,16 @@ export class WebViewArticleFeedScreen extends ArticleScreen<'WebViewArticleFeed'
     this.setState({ draft: undefined });
   };
 
-  private readonly _send = oneAtATime(
-    async (draft: Draft, content: string, clear: () => boolean) => {
-      const answered = draft.replyUserInfo;
-      const res = await (answered
-        ? replyArticleAPI(content, this.feedId, answered.userId, answered.nickname)
-        : commentArticleAPI(content, this.feedId));
-      // The user may have begun another comment meanwhile.
-      if (!this.nav.isGone && clear() && this.state.draft === draft) this._closeBar();
-      if (res.isOk) this.reInit();
-      else toastMessage(res);
-    },
-    (draft) => draft,
-    (_draft, content) => content,
-  );
+  private async comment(draft: Draft, content: string, isFree: () => boolean) {
+    const answered = draft.replyUserInfo;
+    const res = await (answered
+      ? replyArticleAPI(content, this.feedId, answered.userId, answered.nickname)
+      : commentArticleAPI(content, this.feedId));
+    if (!this.nav.isGone && isFree() && this.state.draft === draft) this._closeBar();
+    if (res.isOk) this.reInit();
+    else toastMessage(res);
+    return res.isOk;
+  }
 
   private readonly _share = () => {
     const { title, url, imgUrl } = this.navigationParams;

@@ -1,6 +1,7 @@
 import PenLine from 'lucide-react-native/icons/pen-line';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Composer } from '@/components/inputs/Composer';
 import { useBlurWithKeyboard } from '@/components/inputs/keyboard';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
@@ -8,29 +9,25 @@ import { Input, Text, Touchable } from '@/components/uiKit';
 import { keepFocus } from '@/platform/keepFocus';
 
 interface Props {
+  /** What is written here answers. */
+  place: string;
   placeholder: string;
-  /** `clear` empties the field if it still holds that text, and answers whether it did. */
-  onSend: (content: string, clear: () => boolean) => unknown;
+  /** Answers whether the server took it. By then the user may have begun another text, and the field is not free. */
+  onSend: (content: string, isFree: () => boolean) => Promise<boolean>;
   onBlur: () => unknown;
 }
 
-/** Takes the place of an article's bar while a comment is written. The text goes with it. */
-export function WriteBar({ placeholder, onSend, onBlur }: Props) {
+const EMPTY = { text: '' };
+
+/** Takes the place of an article's bar while a comment is written. The text goes with it, unless it was refused. */
+export function WriteBar({ place, placeholder, onSend, onBlur }: Props) {
   const field = useRef<Input>(null);
-  const [content, setContent] = useState('');
-  const latest = useRef('');
+  const [{ text }, setDraft] = useState(EMPTY);
+  const [composer] = useState(() => new Composer(EMPTY, setDraft));
+  useEffect(() => composer.open(place), [composer, place]);
   useBlurWithKeyboard(field);
 
-  function change(text: string) {
-    latest.current = text;
-    setContent(text);
-  }
-
-  function clear() {
-    const isUntouched = latest.current === content;
-    if (isUntouched) change('');
-    return isUntouched;
-  }
+  const send = () => composer.send((draft) => onSend(draft.text, () => composer.isFree));
 
   return (
     <View style={styles.bar}>
@@ -40,13 +37,13 @@ export function WriteBar({ placeholder, onSend, onBlur }: Props) {
           ref={field}
           multiline
           autoFocus
-          value={content}
+          value={text}
           placeholder={placeholder}
           style={styles.field}
-          onChangeText={change}
+          onChangeText={(typed) => composer.change({ text: typed })}
           onBlur={() => onBlur()}
         />
-        <Touchable {...keepFocus} style={styles.button} onPress={() => onSend(content, clear)}>
+        <Touchable {...keepFocus} style={styles.button} onPress={send}>
           <Text style={styles.send}>评论</Text>
         </Touchable>
       </View>

@@ -20,6 +20,7 @@ import {
   toasts,
   type,
 } from '@sandbox/testing';
+import { settings } from '@/app/settings/settings';
 import { ids } from '@sandbox/seed/ids';
 
 const DETAIL = 'GET /new/common/feed/officialFeed/detail';
@@ -62,6 +63,18 @@ describe('an official article', () => {
     await fromPage(event, data);
     await pullToRefresh();
     expect(isBusy()).toBe(stays);
+  });
+
+  test('on Android a link to a new window opens in place, if it leads to a web page', async () => {
+    await openOfficial({}, { platform: 'android' });
+    const page = screen.UNSAFE_getByType(WebView);
+    const injectJavaScript = jest.fn();
+    page.props.ref.current = { injectJavaScript };
+    const pictures = encodeURI(JSON.stringify({ urls: ['https://a.example/1.png'], currentIndex: 0 }));
+    const links = ['https://a.example/"2"', 'javascript:alert(1)', `${settings.pictureLinkUrl}/${pictures}`];
+    for (const targetUrl of links) fireEvent(page, 'openWindow', { nativeEvent: { targetUrl } });
+    expect(injectJavaScript.mock.calls).toEqual([['location.href = "https://a.example/\\"2\\""; true;']]);
+    expect(hostCalls('ImagePreview.preview')).toHaveLength(1);
   });
 
   test('a text gets the frame of a page, and a failed page leaves the comments in sight', async () => {
@@ -126,7 +139,7 @@ describe('an official article', () => {
     expect(texts()).toEqual(expect.arrayContaining(['3条评论', '我的话']));
   });
 
-  test('comments go out one at a time, and one accepted without a record reloads the article', async () => {
+  test('a comment does not wait for the one before, and one accepted without a record reloads the article', async () => {
     await openOfficial();
     server.reply(COMMENT);
     const release = server.hold(COMMENT);
@@ -134,11 +147,25 @@ describe('an official article', () => {
       await press('写评论...');
       await write(content);
     }
+    expect(server.bodies(COMMENT)).toMatchObject([{ content: '一' }, { content: '二' }]);
+    expect(server.requests(DETAIL)).toHaveLength(2);
     release();
     await settle();
-    expect(server.bodies(COMMENT)).toMatchObject([{ content: '一' }]);
-    expect(server.requests(DETAIL)).toHaveLength(2);
-    expect(screen.getByDisplayValue('二')).toBeTruthy();
+    expect(server.requests(DETAIL)).toHaveLength(3);
+  });
+
+  test('a refused comment is there again when the same is answered', async () => {
+    await openOfficial();
+    const mend = server.fail(COMMENT, { msg: '稍后再试' });
+    await press('她的话');
+    await write('好');
+    await press('写评论...');
+    expect(screen.getByPlaceholderText(/^随便说/).props.value).toBe('');
+    await press('关闭弹窗');
+    await press('她的话');
+    mend();
+    await press('发布');
+    expect(server.bodies(COMMENT)).toMatchObject([{ comment_id: 'c2' }, { comment_id: 'c2', content: '好' }]);
   });
 
   test("the host's refusal closes the input and sends nothing", async () => {
@@ -263,6 +290,34 @@ describe('an article as a post', () => {
     release();
     await settle();
     expect(screen.getByPlaceholderText(field).props.value).toBe(text);
+  });
+
+  test('each of three comments goes out; a refused one is back when its bar opens again', async () => {
+    await openAsPost();
+    server.reply(FLAT_COMMENT);
+    const mend = server.fail(FLAT_COMMENT, { msg: '稍后再试' });
+    const release = server.hold(FLAT_COMMENT);
+    await press('她的话');
+    await type('回复:阿青', '一');
+    await press('评论');
+    mend();
+    for (const text of ['二', '三']) {
+      const answer = server.hold(FLAT_COMMENT);
+      await type('回复:阿青', text);
+      await press('评论');
+      await type('回复:阿青', '再');
+      answer();
+      await settle();
+    }
+    fireEvent(screen.getByPlaceholderText('回复:阿青'), 'blur');
+    release();
+    await settle();
+    expect(server.bodies(FLAT_COMMENT).map(({ content }) => content)).toEqual(['一', '二', '三']);
+
+    await press('写评论...');
+    expect(screen.getByPlaceholderText('写评论...').props.value).toBe('');
+    await press('她的话');
+    expect(screen.getByPlaceholderText('回复:阿青').props.value).toBe('一');
   });
 
   test.each(['写评论...', '她的话', '点赞', '点赞评论', '收藏文章', '分享'])(

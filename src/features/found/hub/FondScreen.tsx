@@ -1,4 +1,5 @@
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
+import { sentLength } from '@/app/http/encoding';
 import type { Envelope } from '@/app/http/response';
 import { isIphoneX } from '@/components/metrics';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
@@ -21,17 +22,17 @@ export class FondScreen extends OpenEndedListScreen<'Fond', HubRow> {
   }
 
   override getDataByApi(isMore: boolean) {
-    const index = isMore ? this.state.list.filter(({ kind }) => kind === 'videoFeed').length : 0;
-    return getFindPage({ refreshTattooKnowledge: 1, index });
+    return getFindPage({ refreshTattooKnowledge: 1, index: isMore ? this.state.listCount : 0 });
   }
 
   override onRefreshSuccess({ data = {} }: Envelope<FindPage>) {
-    return { list: hubRows(data), hasMore: Boolean(data.list) };
+    return { list: hubRows(data), listCount: sentLength(data.list ?? []), hasMore: Boolean(data.list) };
   }
 
   override onLoadMoreSuccess({ data }: Envelope<FindPage>) {
-    const rows = videoRows(data?.list);
-    return { list: [...this.state.list, ...rows], hasMore: rows.length > 0 };
+    const { list, listCount } = this.state;
+    const sent = sentLength(data?.list ?? []);
+    return { list: [...list, ...videoRows(data?.list)], listCount: listCount + sent, hasMore: sent > 0 };
   }
 
   override getSubject(row: HubRow) {

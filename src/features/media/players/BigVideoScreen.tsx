@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { Root } from '@/components/uiKit';
 import { WebView } from '@/platform/WebView';
@@ -8,6 +9,7 @@ export class BigVideoScreen extends ScreenBase<'BigVideo'> {
   override render() {
     return (
       <Root style={styles.ground}>
+        <LightStatusBar />
         <WebView uri={this.navigationParams.path ?? ''} />
       </Root>
     );

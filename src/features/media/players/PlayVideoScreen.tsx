@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { takeBackKey } from '@/app/backKey';
 import { hostModule } from '@/app/host/hostModule';
 import { RCTAdVideoPlayerView } from '@/app/host/views';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
@@ -27,6 +28,10 @@ export class PlayVideoScreen extends Screen<'PlayVideo'> {
 
   override rootStyle() {
     return styles.black;
+  }
+
+  override renderStatusBar() {
+    return <LightStatusBar />;
   }
 
   override renderHeader() {

@@ -1,17 +1,17 @@
 import { RefreshControl, ScrollView } from 'react-native';
 import { StateText } from '@/components/screens/LoadStates';
-import { VideoDetailScreen, type CommentView } from './VideoDetailScreen';
+import { VideoDetailScreen } from './VideoDetailScreen';
 
 /** The video detail that only the host opens. It reloads when pulled, and once when the user turns to the comments. */
 export class PlayVideoDetailAndroidScreen extends VideoDetailScreen {
   private hasReloadedForComments = false;
 
   override renderSuccessBody() {
-    const { keyboardShow, list } = this.state;
+    const { list } = this.state;
     return (
       <ScrollView refreshControl={<RefreshControl refreshing={this.isSpinning} onRefresh={this.pull} />}>
         {this.renderVideo()}
-        {!keyboardShow && this.renderBottomBar()}
+        {!this.isWriting && this.renderBottomBar()}
         {list.length === 0 && <StateText>没有更多数据</StateText>}
       </ScrollView>
     );
@@ -21,9 +21,9 @@ export class PlayVideoDetailAndroidScreen extends VideoDetailScreen {
     return undefined;
   }
 
-  protected override turnToComments(view: CommentView) {
+  protected override turnToComments(turn: () => void) {
     if (!this.hasReloadedForComments) this.reInit();
     this.hasReloadedForComments = true;
-    super.turnToComments(view);
+    super.turnToComments(turn);
   }
 }

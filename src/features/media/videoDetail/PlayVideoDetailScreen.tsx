@@ -15,7 +15,7 @@ export class PlayVideoDetailScreen extends VideoDetailScreen {
     return (
       <ScrollView>
         {this.renderVideo()}
-        {(isIOS || !this.state.keyboardShow) && this.renderBottomBar()}
+        {(isIOS || !this.isWriting) && this.renderBottomBar()}
       </ScrollView>
     );
   }

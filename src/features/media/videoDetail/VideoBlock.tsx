@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { RCTAdVideoPlayerDetail } from '@/app/host/views';
 import { useNav } from '@/app/navigation/ScreenNav';
 import type { Feed } from '@/app/records/feed';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { IconButton, NavBar } from '@/components/uiKit';
@@ -23,14 +24,17 @@ export const MORE_MENU_Y = MORE_TOP + 8;
 export function VideoBackButton() {
   const nav = useNav();
   return (
-    <IconButton
-      icon={ChevronLeft}
-      label="返回"
-      size={26}
-      color={colors.white}
-      style={[styles.shade, styles.back]}
-      onPress={nav.close}
-    />
+    <>
+      <LightStatusBar />
+      <IconButton
+        icon={ChevronLeft}
+        label="返回"
+        size={26}
+        color={colors.white}
+        style={[styles.shade, styles.back]}
+        onPress={nav.close}
+      />
+    </>
   );
 }
 

@@ -6,7 +6,7 @@ import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastError, toastFailure } from '@/app/toast';
 import { namesToCodes } from '@/components/emoji/bracketNames';
-import { EmojiPanel, PANEL_COLOR } from '@/components/emoji/panels';
+import { EmojiPanel } from '@/components/emoji/panels';
 import { HostTextInput } from '@/components/inputs/HostTextInput';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { replyPlaceholder } from '@/components/inputs/replyPlaceholder';
@@ -16,13 +16,8 @@ import { CommentBar, IconButton } from '@/components/uiKit';
 import { commentAPI, replyFields } from '@/features/feed/commentApi';
 import type { CommentRecord } from '@/features/feed/comments/commentList';
 import { passesCommentChecks, type Commented } from '@/features/feed/comments/commentRules';
+import type { Opening, ReplyTarget } from '@/features/feed/comments/openings';
 import { COMMENT_PLACEHOLDER, CommentStrip, EMOJI_GLYPH, INPUT_HEIGHT } from './CommentStrip';
-
-export interface ReplyTarget {
-  replyComment: CommentRecord;
-  /** The row that it is, or lies under. Not an index: a reload may move the rows while the user writes. */
-  rowId?: string;
-}
 
 interface Props {
   feed: Commented;
@@ -30,6 +25,10 @@ interface Props {
   isEmotionsVisible: boolean;
   isEmotionsVisibleAction: (isVisible: boolean) => unknown;
   showNameApproveDialog: () => unknown;
+  /** The screen has hidden the bar, which comes back with its text. */
+  isAway?: boolean;
+  /** Tells how far the sending is. */
+  onChange: (changes: Partial<Opening>) => unknown;
   /** The record is missing when the server sent none back. */
   commentSucc: (record: CommentRecord | undefined, rowId: string | undefined) => unknown;
 }
@@ -41,7 +40,7 @@ interface State {
 
 const CONTENT_STYLE = { height: 45, width: windowWidth - 170 };
 
-/** Writes a comment on a video, or a reply. It lasts for one opening. */
+/** Writes a comment on a video, or a reply. It lasts for one opening, or until its text is sent. */
 export class VideoCommentBar extends CommentBar<Props, State> {
   private readonly input = createRef<HostTextInput>();
 
@@ -53,9 +52,15 @@ export class VideoCommentBar extends CommentBar<Props, State> {
   setReply(next: ReplyTarget) {
     const target = this.state.target ? undefined : next;
     this.setState({ target, content: null });
-    this.setReplyName(target?.replyComment.userInfo?.nickname);
+    this.setReplyName(target?.replyComment?.userInfo?.nickname);
     if (target) this.showKeyboard();
     else this.hideKeyboard();
+  }
+
+  override componentDidUpdate({ isAway }: Readonly<Props>) {
+    if (isAway === this.props.isAway) return;
+    if (this.props.isAway) this.hideKeyboard();
+    else this.showKeyboard();
   }
 
   override render() {
@@ -66,6 +71,7 @@ export class VideoCommentBar extends CommentBar<Props, State> {
           <HostTextInput
             ref={this.input}
             autoFocus
+            isAway={this.props.isAway}
             grows
             height={INPUT_HEIGHT}
             style={commonStyles.fill}
@@ -83,7 +89,7 @@ export class VideoCommentBar extends CommentBar<Props, State> {
           />
         </CommentStrip>
         {isEmotionsVisible && <EmojiPanel onSelected={(code) => this.input.current?.insert(code)} />}
-        <KeyboardSpacer color={isEmotionsVisible ? PANEL_COLOR : undefined} />
+        <KeyboardSpacer underPanel={isEmotionsVisible} />
       </View>
     );
   }
@@ -105,16 +111,18 @@ export class VideoCommentBar extends CommentBar<Props, State> {
     this.hideKeyboard();
   };
 
-  /** The screen drops the bar as the keyboard goes, so all that is needed later is read first. */
+  /** The screen hides the bar while the comment is on its way, and another may be written meanwhile. */
   private readonly _onSend = oneAtATime(async () => {
-    const { feed, isEmotionsVisibleAction, showNameApproveDialog, commentSucc } = this.props;
+    const { feed, onChange, showNameApproveDialog, commentSucc } = this.props;
     const { content, target } = this.state;
     if (!content) return toastError('请输入内容！');
-    isEmotionsVisibleAction(false);
+    onChange({ state: 'sending' });
+    this.setEmotionsVisible(false);
     this.hideKeyboard();
-    this.input.current?.clear();
-    if (!passesLogin() || !(await passesCommentChecks(feed, showNameApproveDialog))) return;
+    if (!passesLogin() || !(await passesCommentChecks(feed, showNameApproveDialog)))
+      return onChange({ state: 'refused' });
 
+    onChange({ isAway: true });
     const { comment_id, commentReply_id } = replyFields(target?.replyComment);
     const res = await commentAPI({
       content: namesToCodes(content),
@@ -122,7 +130,8 @@ export class VideoCommentBar extends CommentBar<Props, State> {
       comment_id: comment_id || null,
       commentReply_id: commentReply_id || null,
     });
-    if (res.isOk) commentSucc(res.data.data, target?.rowId);
-    else toastFailure(res);
+    if (res.isOk) return commentSucc(res.data.data, target?.rowId);
+    onChange({ state: 'refused' });
+    toastFailure(res);
   });
 }

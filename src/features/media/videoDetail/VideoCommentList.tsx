@@ -16,8 +16,8 @@ import {
 } from '@/features/feed/comments/commentList';
 import { CommentMenu } from '@/features/feed/comments/CommentMenu';
 import type { Commented } from '@/features/feed/comments/commentRules';
+import type { ReplyTarget } from '@/features/feed/comments/openings';
 import { COMMENT_PLACEHOLDER, CommentStrip, EMOJI_GLYPH } from './CommentStrip';
-import type { ReplyTarget } from './VideoCommentBar';
 import { VideoCommentItem } from './VideoCommentItem';
 
 type ThreadChange = (thread: CommentThread) => CommentThread;

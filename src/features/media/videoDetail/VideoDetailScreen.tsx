@@ -14,12 +14,21 @@ import { pressLike, withLike } from '@/features/feed/actions/like';
 import { getFeedInfoAPI } from '@/features/feed/api';
 import { withNewComment, withoutComment, type CommentRecord } from '@/features/feed/comments/commentList';
 import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
+import {
+  closed,
+  opened,
+  shownOpening,
+  withChange,
+  without,
+  type Opening,
+  type ReplyTarget,
+} from '@/features/feed/comments/openings';
 import { detailFields, type DetailFeed } from '@/features/feed/detail/detailFeed';
 import { FeedMoreMenu } from '@/features/feed/menus/FeedMoreMenu';
 import { CommentBarLayer } from './CommentBarLayer';
 import { VideoBackButton, VideoBlock } from './VideoBlock';
 import { VideoBottomBar } from './VideoBottomBar';
-import { VideoCommentBar, type ReplyTarget } from './VideoCommentBar';
+import { VideoCommentBar } from './VideoCommentBar';
 import { VideoCommentList } from './VideoCommentList';
 import { VideoMenu } from './VideoMenu';
 
@@ -31,15 +40,12 @@ interface State extends DetailFeed {
   showNameApprove: boolean;
   /** The comment sheet is open. */
   commentShow: boolean;
-  /** The comment bar is open. */
-  keyboardShow: boolean;
+  /** The comment bars: at most one shows, and others may still be sending. */
+  bars: Opening[];
   isEmotionsVisible: boolean;
   /** The comment bar's top edge on Android. */
   keyBoardTop: number;
 }
-
-/** The flag of the comment bar, or of the sheet. */
-export type CommentView = 'keyboardShow' | 'commentShow';
 
 const FROM = 'circle';
 
@@ -61,7 +67,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
       showMenu: false,
       showNameApprove: false,
       commentShow: false,
-      keyboardShow: false,
+      bars: [],
       isEmotionsVisible: false,
       keyBoardTop: windowHeight,
     };
@@ -86,8 +92,8 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
         this.setState({ keyBoardTop: topOverKeyboard(endCoordinates) }),
       ),
       Keyboard.addListener('keyboardDidHide', () =>
-        this.setState(({ isEmotionsVisible }) =>
-          isEmotionsVisible ? null : { keyboardShow: false, keyBoardTop: windowHeight },
+        this.setState(({ isEmotionsVisible, bars }) =>
+          isEmotionsVisible ? null : { bars: closed(bars), keyBoardTop: windowHeight },
         ),
       ),
     ];
@@ -111,7 +117,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   }
 
   override renderFloatViews() {
-    const { commentShow, keyboardShow, showMenu, showNameApprove } = this.state;
+    const { commentShow, showMenu, showNameApprove } = this.state;
     const hideNameApprove = () => this.setState({ showNameApprove: false });
     return (
       <>
@@ -122,22 +128,11 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
             feed={this.state}
             cancel={() => this.setState({ commentShow: false })}
             setReply={this._setReply}
-            showKeyBord={() => this.setState({ keyboardShow: true })}
+            showKeyBord={this._write}
             onChange={(change) => this.accept(change)}
           />
         )}
-        {keyboardShow && (
-          <CommentBarLayer top={this.commentBarTop} onClose={() => this.setState({ keyboardShow: false })}>
-            <VideoCommentBar
-              ref={this.bar}
-              feed={this.state}
-              isEmotionsVisible={this.state.isEmotionsVisible}
-              isEmotionsVisibleAction={(isEmotionsVisible) => this.setState({ isEmotionsVisible })}
-              showNameApproveDialog={() => this.setState({ showNameApprove: true })}
-              commentSucc={this._commentSucc}
-            />
-          </CommentBarLayer>
-        )}
+        {this.state.bars.map(this._renderBar)}
         <VideoMenu
           visible={showMenu}
           feed={this.state.feed}
@@ -163,17 +158,21 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     return (
       <VideoBottomBar
         feed={this.state}
-        onWrite={() => this.turnToComments('keyboardShow')}
+        onWrite={() => this.turnToComments(this._write)}
         onCollect={this._collect}
         onLike={this._like}
-        onComments={() => this.turnToComments('commentShow')}
+        onComments={() => this.turnToComments(() => this.setState({ commentShow: true }))}
       />
     );
   }
 
-  /** Opens the comment bar or the sheet from the bottom bar. */
-  protected turnToComments(view: CommentView) {
-    void this.setAsyncState({ [view]: true });
+  /** `turn` opens the comment bar or the sheet, from the bottom bar. */
+  protected turnToComments(turn: () => void) {
+    turn();
+  }
+
+  protected get isWriting() {
+    return shownOpening(this.state.bars) !== undefined;
   }
 
   protected onCollected(isFavorite: boolean) {
@@ -194,15 +193,45 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     toggleCollect(this.state, (isFavorite) => this.onCollected(isFavorite)),
   );
 
-  private readonly _setReply = (target: ReplyTarget) =>
-    this.setState({ keyboardShow: true }, () => this.bar.current?.setReply(target));
+  private readonly _renderBar = ({ id, isAway }: Opening) => (
+    <CommentBarLayer
+      key={id}
+      isAway={isAway}
+      top={this.commentBarTop}
+      onClose={() => this.setState(({ bars }) => ({ bars: closed(bars) }))}
+    >
+      <VideoCommentBar
+        ref={isAway ? undefined : this.bar}
+        isAway={isAway}
+        feed={this.state}
+        isEmotionsVisible={this.state.isEmotionsVisible}
+        isEmotionsVisibleAction={(isEmotionsVisible) => this.setState({ isEmotionsVisible })}
+        showNameApproveDialog={() => this.setState({ showNameApprove: true })}
+        onChange={(changes) => this.setState(({ bars }) => ({ bars: withChange(bars, id, changes) }))}
+        commentSucc={(record, rowId) => {
+          this.setState(({ bars }) => ({ bars: without(bars, id) }));
+          return this.addComment(record, rowId);
+        }}
+      />
+    </CommentBarLayer>
+  );
 
-  private readonly _commentSucc = async (record: CommentRecord | undefined, rowId: string | undefined) => {
-    await this.setAsyncState({ keyboardShow: false });
+  private readonly _write = () => this.setState(({ bars }) => ({ bars: opened(bars) }));
+
+  private readonly _setReply = (target: ReplyTarget) =>
+    this.setState(
+      ({ bars }) => ({ bars: opened(bars, target) }),
+      () => {
+        // A refused reply comes back with its target.
+        if (!this.bar.current?.state.target) this.bar.current?.setReply(target);
+      },
+    );
+
+  private async addComment(record: CommentRecord | undefined, rowId: string | undefined) {
     if (record) this.accept((thread) => withNewComment(thread, record, rowId));
     await (record ? this.setAsyncState(null) : this.onRefresh());
     this.sheet.current?.setList(this.state.list);
-  };
+  }
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { EventBus } from '@/app/eventBus';
+import { RCTChatInputView } from '@/app/host/views';
 import type { Feed } from '@/app/records/feed';
 import { fireAbout } from '@/features/feed/actions/eventSubject';
 import { DetailPlayer } from '@sandbox/host/views/VideoPlayers';
@@ -202,12 +203,51 @@ describe('the comment bar', () => {
     expect(barCount()).toBe(3);
   });
 
+  test('a comment written while another is on its way stays; a refused one comes back to its own target', async () => {
+    await openVideo();
+    const mend = server.fail(COMMENT, { msg: '不行' });
+    const release = server.hold(COMMENT);
+    await press(PILL);
+    await send('一');
+    await press(PILL);
+    await type(FIELD, '二');
+    release();
+    await settle();
+    expect([toasts(), screen.getByPlaceholderText(FIELD).props.value]).toEqual([['不行'], '二']);
+
+    mend();
+    const releaseSecond = server.hold(COMMENT);
+    await press('发送');
+    await press('评论');
+    await press('第一条');
+    await type('回复 甲', '三');
+    releaseSecond();
+    await settle();
+    expect(screen.getByPlaceholderText('回复 甲').props.value).toBe('三');
+    await press('关闭弹窗');
+    await press(FIELD);
+    expect(screen.getByPlaceholderText(FIELD).props.value).toBe('一');
+    await press('发送', -1);
+    expect(server.bodies(COMMENT).map(({ content }) => content)).toEqual(['一', '二', '一']);
+  });
+
   test('a comment accepted without a record reloads the post', async () => {
     await openVideo();
     server.reply(COMMENT);
     await press(PILL);
     await send('一');
     expect(server.requests(DETAIL)).toHaveLength(2);
+  });
+
+  test('it leaves the keyboard to a page that has opened over it', async () => {
+    await openVideo();
+    await press(PILL);
+    const orders = () => screen.UNSAFE_getAllByType(RCTChatInputView)[0]?.props.data.keepChange;
+    const before = orders();
+    host.open('FeedDetail');
+    await settle();
+    await setKeyboardHeight(300);
+    expect(orders()).toBe(before);
   });
 
   test('it closes with the keyboard, unless the emoji panel took its place', async () => {

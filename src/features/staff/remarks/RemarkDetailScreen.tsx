@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Envelope } from '@/app/http/response';
-import { oneAtATime } from '@/app/oneAtATime';
 import { ACTION_FAILED, toastFailure } from '@/app/toast';
 import { BottomInputAlert } from '@/components/inputs/BottomInputAlert';
 import { colors, commonStyles } from '@/components/styles';
@@ -60,9 +59,11 @@ export class RemarkDetailScreen extends InitScreen<'RemarkDetail', State> {
   }
 
   override renderFloatViews() {
+    const { userId, type } = this.navigationParams;
     return (
       <BottomInputAlert
         visible={this.state.isWriting}
+        place={`remark ${userId} ${type}`}
         placeholder="请填写备注"
         closeAlert={this._closeSheet}
         sendAction={this._send}
@@ -72,17 +73,14 @@ export class RemarkDetailScreen extends InitScreen<'RemarkDetail', State> {
 
   private readonly _closeSheet = () => this.setState({ isWriting: false });
 
-  // The lock is on the text, so that a different remark need not wait for a slow answer.
-  private readonly _send = oneAtATime(
-    async (content: string) => {
-      const { userId, type } = this.navigationParams;
-      this._closeSheet();
-      const res = await postWriteRemarks({ userId, content, type });
-      if (res.isOk) this.reInit();
-      else toastFailure(res, ACTION_FAILED);
-    },
-    (content) => content,
-  );
+  private readonly _send = async (content: string) => {
+    const { userId, type } = this.navigationParams;
+    this._closeSheet();
+    const res = await postWriteRemarks({ userId, content, type });
+    if (res.isOk) this.reInit();
+    else toastFailure(res, ACTION_FAILED);
+    return res.isOk;
+  };
 }
 
 function Remark({ remark: { adminInfo, content = '', created } }: { remark: StaffRemark }) {

@@ -1,6 +1,9 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard } from 'react-native';
-import { toast } from '@/app/toast';
+import type { ApiResponse } from '@/app/http/response';
+import { sameId } from '@/app/records/common';
+import { toast, toastFailure } from '@/app/toast';
+import { Composer } from '@/components/inputs/Composer';
 import { useBlurWithKeyboard } from '@/components/inputs/keyboard';
 import { replyPlaceholder } from '@/components/inputs/replyPlaceholder';
 import type { Input } from '@/components/uiKit';
@@ -12,56 +15,64 @@ export interface CommentBarHandle {
 }
 
 interface Draft {
-  text?: string;
+  text: string;
   /** Who wrote the comment that it answers. */
   answered?: Player;
+  /** A local file. */
+  picture?: string;
 }
 
 const MAX_LENGTH = 120;
-const EMPTY = { text: '', answered: undefined };
+const EMPTY: Draft = { text: '' };
 
-/** The field of a thread's comment bar. Losing the focus empties it, so it holds text only while it has the focus. */
-export function useReplyField(ref: Ref<CommentBarHandle> | undefined, placeholder?: string) {
+/** The field of a thread's comment bar. Losing the focus empties it, but for a picture and what was refused. */
+export function useReplyField(
+  ref: Ref<CommentBarHandle> | undefined,
+  threadId: string,
+  placeholder?: string,
+) {
   const field = useRef<Input>(null);
-  const [draft, setDraft] = useState<Draft>(EMPTY);
-  const { text, answered } = draft;
-  /** What a request that ends later finds in the field. */
-  const latest = useRef(draft);
+  const [draft, setDraft] = useState(EMPTY);
+  const [composer] = useState(() => new Composer(EMPTY, setDraft));
+  useEffect(() => composer.open(`thread ${threadId}`), [composer, threadId]);
   useBlurWithKeyboard(field);
-
-  function change(changes: Draft) {
-    latest.current = { ...latest.current, ...changes };
-    setDraft(latest.current);
-  }
 
   useImperativeHandle(ref, () => ({
     replyTo({ userInfo }) {
-      change({ answered: userInfo });
+      if (!sameId(userInfo?.userId, composer.draft.answered?.userId)) composer.setAside();
+      composer.change({ answered: userInfo });
       field.current?.focus();
     },
   }));
 
-  const reset = () => change(EMPTY);
-
   return {
-    text,
-    replyUserId: answered?.userId,
+    draft,
     inputProps: {
       ref: field,
       multiline: true,
       maxLength: MAX_LENGTH,
-      value: text,
-      placeholder: replyPlaceholder(answered?.nickname, placeholder),
-      onChangeText: (typed: string) => change({ text: typed }),
-      onBlur: reset,
+      value: draft.text,
+      placeholder: replyPlaceholder(draft.answered?.nickname, placeholder),
+      onChangeText: (text: string) => composer.change({ text }),
+      onBlur: () => composer.forget({ text: '', answered: undefined }),
     },
-    /** Of the render that sent the text. The user may have begun another comment since. */
-    onPosted: () => {
-      toast('发布成功！');
-      if (latest.current === draft) {
-        reset();
-        Keyboard.dismiss();
-      } else if (latest.current.text === text) change({ text: '' });
+    hold: (picture: string) => composer.change({ picture }),
+    /** `post` answers nothing when it has not come to the request. */
+    async send(post: (draft: Draft) => Promise<ApiResponse | undefined>, onPosted: () => unknown) {
+      const { text, picture } = composer.draft;
+      if (!text && !picture) return;
+      await composer.send(async (sent) => {
+        const res = await post(sent);
+        if (!res?.isOk) {
+          if (res) toastFailure(res);
+          return false;
+        }
+        toast('发布成功！');
+        // The user may have begun another comment meanwhile.
+        if (composer.isFree) Keyboard.dismiss();
+        onPosted();
+        return true;
+      });
     },
   };
 }

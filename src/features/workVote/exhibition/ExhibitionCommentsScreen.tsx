@@ -6,6 +6,7 @@ import { LatestRequest } from '@/app/LatestRequest';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Comment } from '@/app/records/comment';
 import { WINDOW_SIZE } from '@/components/screens/ListScreen';
+import { MOST_BLANK_PAGES } from '@/components/screens/PagedScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, Text, type Row } from '@/components/uiKit';
 import type { CommentBarHandle } from '../components/useReplyField';
@@ -96,10 +97,11 @@ export class ExhibitionCommentsScreen extends ExhibitionScreen<State> {
 
   private readonly _loadMore = oneAtATime(async () => {
     const { comments, count } = this.state;
+    if (comments.length === 0 || comments.length >= count) return;
     const isNew = ({ _id }: Comment) => !comments.some((held) => held._id === _id);
     let added: Comment[] = [];
     // A list that has not grown never reports its end, so a page of repeats leads on to the next.
-    while (added.length === 0 && comments.length > 0 && comments.length < count) {
+    for (let repeats = 0; added.length === 0 && repeats <= MOST_BLANK_PAGES; repeats++) {
       const res = await getExhibitionDetailCommentAPI(this.navigationParams._id, this.offset);
       // A new first page has made this one's offset meaningless.
       if (!res.isOk || this.state.comments !== comments) return;

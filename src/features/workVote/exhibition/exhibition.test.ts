@@ -98,6 +98,14 @@ test('a page of comments that new ones have pushed down leads on to the next', a
   expect(screen.getAllByLabelText(/点赞/)).toHaveLength(3);
 });
 
+test('a server that repeats its first comments is not asked for ever', async () => {
+  const COMMENTS = `${DETAIL}/comment`;
+  server.reply(COMMENTS, { list: [{ _id: 'a' }], count: 3 });
+  await open('ExhibitionComments');
+  await reachEnd();
+  expect(server.requests(COMMENTS)).toHaveLength(7);
+});
+
 test('a further page of comments is dropped when a post has reloaded the first', async () => {
   const COMMENTS = `${DETAIL}/comment`;
   await open('ExhibitionComments', { params: { _id: ids.exhibitions.meetup } });

@@ -38,9 +38,14 @@ export class WorkVoteDetailScreen extends RecordScreen<'WorkVoteDetail', WorkVot
   private readonly outline = createRef<CountdownHandle>();
 
   override onMount() {
-    this.listen('saveProgress', this.reInit);
-    this.listen('submitWorkVoteDialog', () => this.setState({ showSubmitDialog: true }));
-    this.listen('showUpdateAlert', () => this.showOutline());
+    this.listen('saveProgress', (saved) => {
+      // A step that passes for new would open empty, and its next save would replace everything.
+      if (saved && saved.entryId === this.state.data?.workVoteFeedId)
+        this.accept(({ data }) => ({ data: data && { ...data, [saved.step]: true } }));
+      this.reInit();
+    });
+    this.listenOnTop('submitWorkVoteDialog', () => this.setState({ showSubmitDialog: true }));
+    this.listenOnTop('showUpdateAlert', () => this.showOutline());
   }
 
   override getDataByApi() {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { toastError } from '@/app/toast';
-import { useBusEvent } from '@/components/hooks';
+import { useBusEventOnTop } from '@/components/hooks';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { EventBus, PillButton, Text } from '@/components/uiKit';
 import { Red } from '../components/emphasis';
@@ -26,7 +26,7 @@ export function WorkVoteUploadPanel({ data, showAlert }: Props) {
   const tappedStep = useRef(0);
   const cards = stepCards(data);
 
-  useBusEvent('alertUpdate', () => {
+  useBusEventOnTop('alertUpdate', () => {
     const card = cards.find(({ index }) => index === tappedStep.current);
     if (workCommit) return saySubmitted();
     if (!card) return;

@@ -76,6 +76,18 @@ test('a manuscript starts at its second step, which opens only after the tip has
   });
 });
 
+test('a step just saved is read back when it opens again, although the reload failed', async () => {
+  answer({ type: 2 });
+  await open('WorkVoteDetail');
+  server.fail(DETAIL);
+  await fire('saveProgress', { entryId: 'other', step: 'workAfter' });
+  await fire('saveProgress', { entryId: 'e', step: 'workFilming' });
+  await press('手稿创作花絮');
+  await advance(5000);
+  await press('开始上传');
+  expect(lastPush()).toMatchObject({ name: 'WorkVoteUploadNext', params: { isUpload: true } });
+});
+
 test('the entry is submitted once, even when the reload fails', async () => {
   answer({ workAfter: true });
   server.reply(COMMIT);

@@ -2,24 +2,24 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { stageColor } from '@/assets/workVote/contestColors';
 import { BackButton } from '@/components/bars/BarButton';
+import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { navBarMetrics } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { FadingTopBar, type ScrollOffset } from '@/components/tabs/FadingTopBar';
 import { ArrowLink } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 
-export const FADE_DISTANCE = 252;
-
 const STATUS_BAR = isIOS ? navBarMetrics.statusBarH : (StatusBar.currentHeight ?? 0);
 const HEIGHT = 40 + STATUS_BAR;
 
 export function HomeTopBar({ offset }: { offset: ScrollOffset }) {
   return (
-    <FadingTopBar offset={offset} from={0} to={FADE_DISTANCE} style={[commonStyles.row, styles.bar]}>
+    <FadingTopBar offset={offset} from={0} to={252} style={[commonStyles.row, styles.bar]}>
       {(filled) => {
         const color = filled ? colors.black : colors.white;
         return (
           <>
+            <ScreenStatusBar barStyle={filled ? 'dark-content' : 'light-content'} />
             <BackButton color={color} />
             <ArrowLink
               text="比赛交流"

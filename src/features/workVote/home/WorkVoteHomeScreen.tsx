@@ -2,7 +2,6 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { gold } from '@/assets/workVote/contestColors';
-import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { FormBody } from '@/components/forms/FormBody';
 import { navBarMetrics, windowWidth } from '@/components/metrics';
 import { RecordScreen } from '@/components/screens/RecordScreen';
@@ -17,7 +16,7 @@ import { WorkVoteTipDialog } from '../components/WorkVoteTipDialog';
 import { GroupStatus, type ContestHome } from '../types';
 import { getWorkVoteListAPI } from '../workVoteApi';
 import { HomeEntries } from './HomeEntries';
-import { BannerStandIn, FADE_DISTANCE, HomeTopBar } from './HomeTopBar';
+import { BannerStandIn, HomeTopBar } from './HomeTopBar';
 
 interface State {
   /** The note on a group that is being scored, while it shows. */
@@ -26,7 +25,6 @@ interface State {
 
 export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteHomeNew', ContestHome, State> {
   private readonly offset = new ScrollOffset();
-  private readonly statusBar = new StatusBarHold(this.lifetime);
   private readonly searches = new LatestRequest(this.lifetime);
 
   override onMount() {
@@ -119,7 +117,6 @@ export class WorkVoteHomeScreen extends RecordScreen<'WorkVoteHome' | 'WorkVoteH
     const { y } = nativeEvent.contentOffset;
     if (y < 0) return;
     this.offset.set(y);
-    this.statusBar.onScroll(y, FADE_DISTANCE / 2);
   };
 }
 

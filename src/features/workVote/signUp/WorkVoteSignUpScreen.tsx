@@ -37,9 +37,9 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
   }
 
   override onMount() {
-    void this.leavesForOwnSignUp();
+    void this.mayHaveSignedUp();
     // The payment of a form that was left may be confirmed only now.
-    this.listen('saveProgress', () => void this.leavesForOwnSignUp());
+    this.listen('saveProgress', () => void this.mayHaveSignedUp());
     void this.loadFee();
     void this.loadHistory();
   }
@@ -110,12 +110,14 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
     this.setState({ history: (res.isOk && res.data.data) || {} });
   }
 
-  /** A group goes on taking sign-ups after the user's own, which must not be paid for twice. */
-  private async leavesForOwnSignUp() {
+  /** Leaves for the user's own sign-up. The group would take a second one, which must not be paid for either. */
+  private async mayHaveSignedUp() {
     const { workVoteId } = this.navigationParams;
     const res = await getWorkVoteUsersEnrollAPI(workVoteId);
-    if (!res.isOk || !res.data.data?.identifier) return false;
-    if (this.close(false)) navigation.push('WorkVoteMySignUp', { workVoteId });
+    // Without a reply there may be one.
+    if (!res.isOk) return res.isToast;
+    if (!res.data.data?.identifier) return false;
+    this.close(false, () => navigation.push('WorkVoteMySignUp', { workVoteId }));
     return true;
   }
 
@@ -134,7 +136,7 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
   };
 
   private readonly _signUp = this.nav.sendAndLeave(async () => {
-    if (await this.leavesForOwnSignUp()) return;
+    if (await this.mayHaveSignedUp()) return;
     const { workVoteId } = this.navigationParams;
     const enroll = enrollOf(this.rows);
     if (this.state.enrollFee?.type === FREE_SIGN_UP) {

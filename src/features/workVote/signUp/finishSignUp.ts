@@ -7,5 +7,5 @@ import { toast } from '@/app/toast';
 export function finishSignUp(nav: ScreenNav, workVoteId: string) {
   EventBus.fire('saveProgress');
   toast('报名成功');
-  if (nav.close(false)) navigation.push('WorkVoteSignUpSuccess', { workVoteId });
+  nav.close(false, () => navigation.push('WorkVoteSignUpSuccess', { workVoteId }));
 }

@@ -114,6 +114,14 @@ test.each(['opens', 'sends', 'hears'])(
   },
 );
 
+test('nothing is ordered while it is unknown whether the user has signed up', async () => {
+  await open('WorkVoteSignUp', { user: 'tattooist' });
+  await press('立即报名');
+  server.goOffline('GET /new/workVote/users/enroll');
+  await press('确认报名');
+  expect([server.requests(ENROLL), toasts()]).toEqual([[], ['当前网络不可用，请检查网络！']]);
+});
+
 test('a missing fee is asked for again, and a free sign-up needs no payment', async () => {
   server.fail('GET /new/workVote/enroll');
   await open('WorkVoteSignUp', { user: 'tattooist' });

@@ -1,5 +1,5 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
-import { useState, type Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mayReadStorage, needPermissionsAndroid } from '@/app/deviceInfo';
 import { isPickedFor } from '@/app/host/lastPick';
@@ -7,7 +7,7 @@ import { pickPictures } from '@/app/host/pickedPaths';
 import { useNav } from '@/app/navigation/ScreenNav';
 import { forOneUser } from '@/app/ownRecord';
 import { withProgress, type OnProgress } from '@/app/progress';
-import { toastError, toastFailure } from '@/app/toast';
+import { toastError } from '@/app/toast';
 import { asLocalPicture, imageUrl, type PictureEntry } from '@/app/upload/pictures';
 import { uploadByForm } from '@/app/upload/roads';
 import { requestUploadToken } from '@/app/upload/uploadRun';
@@ -39,36 +39,37 @@ const upload = forOneUser(async (uri: string, onLoading: OnProgress) => {
 
 export function CommentBar({ _id, submitSucc, onLoading, ref }: Props) {
   const nav = useNav();
-  const { text, replyUserId, inputProps, onPosted } = useReplyField(ref, '文字点评...');
-  const [picture, setPicture] = useState<string>();
+  const { draft, inputProps, hold, send } = useReplyField(ref, _id, '文字点评...');
+  const { picture } = draft;
 
-  function hold([first]: PictureEntry[]) {
-    if (first) setPicture(asLocalPicture(first).uri);
+  function take([first]: PictureEntry[]) {
+    if (first) hold(asLocalPicture(first).uri);
   }
-  useBusEvent('imagePicker', (pictures) => isPickedFor(nav) && hold(pictures));
+  useBusEvent('imagePicker', (pictures) => isPickedFor(nav) && take(pictures));
 
   const pick = useOneAtATime(async () => {
     if (isAndroid && needPermissionsAndroid() && !(await mayReadStorage())) return;
-    hold(await pickPictures(1));
+    take(await pickPictures(1));
   });
 
-  const send = useOneAtATime(async () => {
-    const url = picture && (await upload(picture, onLoading));
-    if (nav.isGone || (picture ? !url : !text)) return;
-    const res = await postWorkVoteGradeFeedCommentAPI({
-      feed_id: _id,
-      replyUserId,
-      content: text || null,
-      // The server expects a list of one also without a picture.
-      image_urls: JSON.stringify([url || null]),
-      audio_url: null,
-    });
-    if (!res.isOk) return toastFailure(res);
-    onPosted();
-    setPicture((held) => (held === picture ? undefined : held));
+  const onPosted = () => {
     EventBus.fire('markSubmitSuccess');
     submitSucc();
-  });
+  };
+
+  const post = () =>
+    send(async (sent) => {
+      const url = sent.picture && (await upload(sent.picture, onLoading));
+      if (nav.isGone || (sent.picture && !url)) return undefined;
+      return postWorkVoteGradeFeedCommentAPI({
+        feed_id: _id,
+        replyUserId: sent.answered?.userId,
+        content: sent.text || null,
+        // The server expects a list of one also without a picture.
+        image_urls: JSON.stringify([url || null]),
+        audio_url: null,
+      });
+    }, onPosted);
 
   return (
     <View>
@@ -81,7 +82,7 @@ export function CommentBar({ _id, submitSucc, onLoading, ref }: Props) {
             <ImagePlus size={28} color={colors.white} strokeWidth={1.4} />
           )}
         </Touchable>
-        <PillButton outlined text="评论" height={32} color={colors.white} onPress={send} />
+        <PillButton outlined text="评论" height={32} color={colors.white} onPress={post} />
       </View>
       <KeyboardSpacer color={stageColor} />
     </View>

@@ -87,6 +87,20 @@ test.each([
   expect(screen.getByPlaceholderText(field).props.value).toBe(text);
 });
 
+test('a refused reply comes back, and ends once its text is taken out', async () => {
+  const FIELD = '回复 苏青鸾';
+  await open('WorkVoteComment');
+  server.fail(COMMENT, { msg: '稍后再试' });
+  await press(/^线条干净/);
+  await type(FIELD, '附议');
+  await press('评论');
+  expect(screen.getByPlaceholderText(FIELD).props.value).toBe('附议');
+  await type(FIELD, '');
+  fireEvent(screen.getByPlaceholderText(FIELD), 'blur');
+  await settle();
+  expect(screen.queryByPlaceholderText(FIELD)).toBeNull();
+});
+
 test('a picture outlasts a cancelled pick and a failed upload, and goes by form post on Android too', async () => {
   await open('WorkVoteComment', { platform: 'android' });
   await fire('imagePicker', ['/photos/1.jpg']);
@@ -100,7 +114,7 @@ test('a picture outlasts a cancelled pick and a failed upload, and goes by form 
   expect(server.requests(COMMENT)).toEqual([]);
 
   end();
-  await press('评论');
+  await pressTwice('评论');
   expect(server.bodies(COMMENT)).toMatchObject([
     { content: '', image_urls: `["${ORIGIN}/cdn/${Date.now()}"]` },
   ]);

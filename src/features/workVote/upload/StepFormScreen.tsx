@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
 import { isPickedFor } from '@/app/host/lastPick';
 import { pickPictures } from '@/app/host/pickedPaths';
 import type { Envelope } from '@/app/http/response';
@@ -53,6 +54,7 @@ export abstract class StepFormScreen extends InitScreen<
   }
 
   override onMount() {
+    this.lifetime.add(takeBackKey(this.nav, this._onBack));
     this.listen('imagePicker', (pictures) => isPickedFor(this.nav) && this.imageChanged(pictures));
     this.listenOnTop('cameraVideo', (videos) =>
       this.setState(({ videoList }) => ({ videoList: videoList.concat(videos) })),
@@ -205,7 +207,7 @@ export abstract class StepFormScreen extends InitScreen<
     });
     if (!res.isOk) return toastMessage(res);
     toast('保存成功');
-    EventBus.fire('saveProgress');
+    EventBus.fire('saveProgress', { entryId: this.navigationParams._id, step: this.form.step });
     this.close();
   });
 }

@@ -2,7 +2,7 @@ import type { ApiResponse } from '@/app/http/response';
 import type { Flag } from '@/app/records/common';
 import type { PictureEntry } from '@/app/upload/pictures';
 import type { VideoEntry } from '@/app/upload/videos';
-import type { WorkVoteStep } from '../types';
+import type { StepType, WorkVoteStep } from '../types';
 import {
   getWorkVoteWorkAfterAPI,
   getWorkVoteWorkBeforeAPI,
@@ -34,6 +34,7 @@ export interface StepContent {
 
 /** All that tells the form of one step from the others. */
 export interface StepForm {
+  step: StepType;
   read: (_id?: string) => Promise<ApiResponse<WorkVoteStep>>;
   save: (step: SavedStep) => Promise<ApiResponse>;
   photoHeading: string;
@@ -53,6 +54,7 @@ export interface StepForm {
 }
 
 export const MODEL_FORM: StepForm = {
+  step: 'workBefore',
   read: getWorkVoteWorkBeforeAPI,
   save: postWorkVoteWorkBeforeAPI,
   photoHeading: '上传照片',
@@ -66,6 +68,7 @@ export const MODEL_FORM: StepForm = {
 };
 
 export const processForm = (isTattoo: boolean): StepForm => ({
+  step: 'workFilming',
   read: getWorkVoteWorkFilmingAPI,
   save: postWorkVoteWorkFilmingAPI,
   photoHeading: isTattoo ? '上传纹身过程照片' : '上传创作过程照片',
@@ -78,6 +81,7 @@ export const processForm = (isTattoo: boolean): StepForm => ({
 });
 
 export const finishedForm = (isTattoo: boolean): StepForm => ({
+  step: 'workAfter',
   read: getWorkVoteWorkAfterAPI,
   save: postWorkVoteWorkAfterAPI,
   photoHeading: isTattoo ? '上传成品照片' : '上传手稿作品照片',

@@ -85,7 +85,7 @@ test('a saved step shows only once it is read, and goes back as JSON text', asyn
   expect(server.bodies(`POST ${stepPath('workBefore')}`)).toMatchObject([
     { image_urls: '["http://a/1"]', video_url: '["http://a/2"]', content: '' },
   ]);
-  expect(heard).toHaveBeenCalledTimes(1);
+  expect(heard.mock.calls).toEqual([[{ entryId: 'group-realism-entry-1', step: 'workBefore' }]]);
   expect(hostCalls('navigator.getBack')).toHaveLength(1);
 });
 

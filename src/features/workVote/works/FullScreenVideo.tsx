@@ -1,6 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet } from 'react-native';
 import { BarButton } from '@/components/bars/BarButton';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { navBarMetrics } from '@/components/metrics';
 import { colors } from '@/components/styles';
@@ -9,6 +10,7 @@ import { VideoPlayer } from '@/platform/VideoPlayer';
 export function FullScreenVideo({ uri, onBack }: { uri: string; onBack: () => unknown }) {
   return (
     <Overlay visible dim={1}>
+      <LightStatusBar />
       <VideoPlayer uri={uri} />
       <BarButton
         label="退出播放"

@@ -82,6 +82,7 @@ export class WorksDetailScreen extends RecordScreen<'WorksDetail', VoteProductDe
         <BottomInputAlert<ReplyFields>
           ref={this.input}
           visible={showInput}
+          place={`entry ${this.entryId}`}
           closeAlert={() => this.setState({ showInput: false })}
           sendAction={this._send}
         />
@@ -103,9 +104,10 @@ export class WorksDetailScreen extends RecordScreen<'WorksDetail', VoteProductDe
   private readonly _send = async (content: string, reply: ReplyFields) => {
     const { data } = this.state;
     this.setState({ showInput: false });
-    if (!data) return;
+    if (!data) return false;
     const res = await postProductComment(data._id, content, reply);
     if (!res.isOk) toastFailure(res);
+    return res.isOk;
   };
 }
 
