@@ -1,4 +1,4 @@
-import { getUserInfo } from './api/profile';
+import { getUserInfo, type OwnInfo } from './api/profile';
 import { EventBus } from './eventBus';
 import { quietly } from './quietly';
 import { sameId } from './records/common';
@@ -9,6 +9,8 @@ declare module './eventBus' {
   interface Events {
     /** The user's own record has changed, and the host holds the new one. Whoever keeps a copy loads it again. */
     userInfoChange: void;
+    /** The parts of that record that an editor has just saved, ahead of the reloads. */
+    ownInfoEdited: OwnInfo;
   }
 }
 

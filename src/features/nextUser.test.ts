@@ -2,7 +2,7 @@ import { globals } from '@/app/globals';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { store } from '@/app/store/store';
 import type { SandboxUser } from '@sandbox/seed/personas';
-import { host, hostCalls, launch, open, press, pressAll, server, settle } from '@sandbox/testing';
+import { host, hostCalls, launch, open, press, pressAll, server, settle, type } from '@sandbox/testing';
 
 /** The host clears the screens and holds another user, while the layer runs on. */
 async function changeUser() {
@@ -58,6 +58,31 @@ test.each<[RouteName, string[], string]>([
   release();
   await settle();
   expect(hostCalls('Logout.logout')).toEqual([]);
+});
+
+test('the steps that a cart has yet to send are not taken in the next user’s cart', async () => {
+  await open('MarketCart');
+  const release = server.hold('POST /cart/plus');
+  await press('增加数量');
+  await press('增加数量');
+  await changeUser();
+  release();
+  await settle();
+  expect(server.requests('POST /cart/plus')).toHaveLength(1);
+});
+
+test('a chat message that waits for the one before it does not go out as the next user’s', async () => {
+  const SEND = 'PUT /new/chat/data/send';
+  await open('Chat');
+  const release = server.hold(SEND);
+  for (const text of ['一', '二']) {
+    await type('请输入消息...', text);
+    await press('发送');
+  }
+  await changeUser();
+  release();
+  await settle();
+  expect(server.requests(SEND)).toHaveLength(1);
 });
 
 test('the posts that one user saw are not reported as the next one’s', async () => {

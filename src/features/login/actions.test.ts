@@ -2,7 +2,7 @@ import { host, hostCalls, launch, server, settle } from '@sandbox/testing';
 import { refreshUserInfo } from '@/app/ownRecord';
 import type { UserInfo } from '@/app/records/user';
 import { getOwnerInfo, store } from '@/app/store/store';
-import { logout, oneKeyLogin, refresh, updateInfo } from './actions';
+import { logout, oneKeyLogin, refresh, thirdLogin, updateInfo } from './actions';
 
 const MARKET_LOGIN = 'POST /mall/user/loginByApp';
 const userInfo = { userId: 7, phonenum: '13800000000', nickname: '阿木', avatar: 'a.jpg', sector: 0 };
@@ -44,6 +44,19 @@ test('a success without a user record is a failure, and signs nobody in or out',
     data: { msg: '登录失败，请重试！' },
   });
   expect(actionsSent()).toEqual([]);
+});
+
+test('of two logins that cross, the later one is signed in, on the server and in the state', async () => {
+  const release = server.hold('POST /new/users/third/uVerify/login');
+  const logins = [oneKeyLogin('onekey-13800010001'), thirdLogin({ openId: 'weixin-10002' })].map(
+    store.asyncDispatch,
+  );
+  await settle();
+  release();
+  await Promise.all(logins);
+  expect(getOwnerInfo().userId).toBe('10002');
+  await store.asyncDispatch(refresh());
+  expect(getOwnerInfo().userId).toBe('10002');
 });
 
 test('refused requests tell neither the market nor the host', async () => {

@@ -1,6 +1,7 @@
 import { registerAPI, thirdRegisterAPI } from '@/app/api/registration';
 import { loginAPI, logoutAPI, refreshAPI, thirdLoginAPI } from '@/app/api/session';
 import { localFailure, type ApiResponse } from '@/app/http/response';
+import { inTurn } from '@/app/inTurn';
 import { watchLogin } from '@/app/ownRecord';
 import type { LoginInfo, UserInfo } from '@/app/records/user';
 import { LOGIN, LOGOUT } from '@/app/store/actions';
@@ -21,6 +22,9 @@ async function completeLogin(dispatch: Dispatch, info: LoginInfo, userInfo: User
   if (isOwn()) await dispatch({ type: LOGIN, info });
 }
 
+/** Two logins that cross would leave one user's session under the other's record. */
+const takeTurn = inTurn((login: () => Promise<ApiResponse<LoginInfo>>) => login());
+
 /**
  * Turns an endpoint that answers a login into an action. When that resolves, the host's state holds the user, unless
  * another one has signed in meanwhile.
@@ -30,16 +34,17 @@ function loginAction<Args extends unknown[]>(
   isSignedIn: (info?: LoginInfo) => boolean = () => true,
 ) {
   return (...args: Args) =>
-    async (dispatch: Dispatch): Promise<ApiResponse<LoginInfo>> => {
-      const isOwn = watchLogin();
-      const res = await request(...args);
-      if (!res.isOk || !isSignedIn(res.data.data)) return res;
-      const info = res.data.data;
-      // A gateway's page passes for a success too, and a login without a record would sign the user out.
-      if (!info?.userInfo) return localFailure('登录失败，请重试！');
-      await completeLogin(dispatch, info, info.userInfo, isOwn);
-      return res;
-    };
+    (dispatch: Dispatch) =>
+      takeTurn(async () => {
+        const isOwn = watchLogin();
+        const res = await request(...args);
+        if (!res.isOk || !isSignedIn(res.data.data)) return res;
+        const info = res.data.data;
+        // A gateway's page passes for a success too, and a login without a record would sign the user out.
+        if (!info?.userInfo) return localFailure('登录失败，请重试！');
+        await completeLogin(dispatch, info, info.userInfo, isOwn);
+        return res;
+      });
 }
 
 /** Checks the saved login. */

@@ -17,9 +17,9 @@ export const ownHome = () => (isFan(getOwnerInfo()) ? 'MainFans' : 'MainTattooer
 export function enterApp(nav: ScreenNav, home: Home, greeting?: string) {
   if (greeting) toast(greeting);
   lightenStatusBarOfHome();
-  const reset = () => navigation.reset(home);
-  // Whoever has turned back meanwhile is signed in all the same, and must not be left on a login screen.
-  if (!nav.leave(reset)) reset();
+  nav.leave(() => {});
+  // Whoever has turned back or opened another page meanwhile is signed in all the same, and must not be left on a login screen.
+  navigation.reset(home);
 }
 
 /** Keeps the number with which a login is tried, whatever comes of it. */

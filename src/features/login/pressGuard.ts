@@ -6,7 +6,9 @@ export const pressGuard = {
 
   onPress(action: () => unknown) {
     const now = Date.now();
-    if (now - pressGuard.lastPressTime <= GUARD_MS) return;
+    const sinceLast = now - pressGuard.lastPressTime;
+    // A clock that was set back makes it negative.
+    if (sinceLast >= 0 && sinceLast <= GUARD_MS) return;
     pressGuard.lastPressTime = now;
     action();
   },

@@ -11,6 +11,9 @@ export const RESEND_SECONDS = 60;
 /** The `type` of an outside account. */
 export const ThirdType = { weChat: 1, qq: 2, weibo: 3, apple: 4 } as const;
 
+/** The code that answers a sign-in with an outside account that has no account here. */
+export const NO_ACCOUNT = 404;
+
 /** Whose account `getUserAccountInfo` is asked about. */
 export const AccountQuery = { byNumber: 1, signedIn: 2 } as const;
 

@@ -55,7 +55,7 @@ export class AppealUserInfoInputScreen extends KeFuScreen<'AppealUserInfoInput',
     const { name, idCard } = this.state;
     const res = await appealAPI({ ...this.navigationParams, name, idCard });
     if (!res.isOk) return toastFailure(res);
-    if (this.closeAll()) navigation.push('AppealCheck');
+    this.closeAll(() => navigation.push('AppealCheck'));
   });
 }
 

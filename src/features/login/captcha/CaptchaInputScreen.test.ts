@@ -1,3 +1,4 @@
+import { getOwnerInfo } from '@/app/store/store';
 import {
   advance,
   host,
@@ -80,6 +81,13 @@ test('the sixth digit submits, but not within a second of the last time', async 
   expect(lastPush()).toEqual({ name: 'SetPassword', params });
 });
 
+test('a whole captcha is checked though the clock was set back since the last press', async () => {
+  await open('ForgetPasswordCaptchaInput');
+  pressGuard.lastPressTime = Date.now() + 3_600_000;
+  await type('验证码', '123456');
+  expect(server.requests(CHECK)).toHaveLength(1);
+});
+
 test.each([
   [['111111', '123456'], 'is checked next'],
   [['123456'], 'is not, as the first has led on'],
@@ -128,4 +136,15 @@ test.each([
   await press('手机号换了，无法接收短信');
   expect(texts().includes(`微信：${id}`)).toBe(reaches);
   expect(texts()).not.toContain('未收到验证码');
+});
+
+test('a number whose change lost its reply counts as changed', async () => {
+  await open('NewPhoneCaptchaInput');
+  server.respond('PUT /new/users/captcha/changeUserPhonenum', async (_request, passOn) => {
+    await passOn();
+    throw new TypeError('Network request failed');
+  });
+  await type('请输入验证码', '123456');
+  await press('确定');
+  expect([stack(), getOwnerInfo().phonenum]).toEqual([[], '13900005678']);
 });

@@ -35,8 +35,8 @@ export abstract class AccountScreen<
   }
 
   /** Returns to the main screen. */
-  protected closeAll() {
-    return this.closeScreens(-1);
+  protected closeAll(next?: () => unknown) {
+    this.closeScreens(-1, true, next);
   }
 }
 

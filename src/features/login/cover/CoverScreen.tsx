@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { Logo } from '@/assets/brand/Logo';
 import { BackButton } from '@/components/bars/BarButton';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { navBarMetrics, windowHeight } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Arrow, EventBus, Screen, Text, Touchable } from '@/components/uiKit';
@@ -16,6 +17,10 @@ import { PictureWall } from './PictureWall';
 /** The way in for anyone who is not signed in. */
 export class CoverScreen extends Screen<'Cover'> {
   private readonly gate = createRef<AgreementGate>();
+
+  override renderStatusBar() {
+    return <LightStatusBar />;
+  }
 
   override renderHeader() {
     return null;

@@ -1,7 +1,7 @@
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { navigation } from '@/app/navigation/navigation';
-import { useBusEvent } from '@/components/hooks';
+import { useBusEventOnTop } from '@/components/hooks';
 import { colors } from '@/components/styles';
 import { DEFAULT_COUNTRY_CODE, isValidPhoneNum, maxLengthOf } from '../countryCodes';
 import { replaceNonNumeric } from '@/app/phoneText';
@@ -54,7 +54,7 @@ export function PhoneInput(props: Props) {
   const chooseCode = () =>
     usesPicker ? setPicking(true) : navigation.push('PhoneCountryCodeList', { countryCode });
 
-  useBusEvent('countryCodeSelected', ({ code }) => {
+  useBusEventOnTop('countryCodeSelected', ({ code }) => {
     setMaxLength(maxLengthOf(Number(code)));
     fill('', Number(code));
   });

@@ -1,5 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getOwnerInfo } from '@/app/store/store';
 import {
+  advance,
   emit,
   host,
   hostCalls,
@@ -22,6 +24,7 @@ import type { GuideInfo } from './guideInfo';
 import { guideStore } from './guideStore';
 
 const REGISTER = 'POST /new/users/captcha/register';
+const DIRECT = 'POST /new/users/third/direct/register';
 const SAVE = 'POST /new/users/info';
 const TOKEN = 'GET /new/qiniu/upload/token';
 const phone = { countryCode: 86, phoneNum: '13900005678', captcha: '123456' };
@@ -77,6 +80,114 @@ test('taps during the registration change nothing', async () => {
   await settle();
   expect(server.requests(REGISTER)).toMatchObject([{ body: { tattooer: '0' } }]);
   expect(texts()).toContain('你是否面临以下问题');
+});
+
+describe.each<[string, RegistrationParams]>([
+  [REGISTER, { info: phone }],
+  [DIRECT, { isThird: true, info: account }],
+])('%s is sent once', (path, params) => {
+  async function leaveAndReturn() {
+    host.core.screens.back();
+    await advance(200);
+    await press('开始');
+  }
+
+  test('and whoever leaves by the back key goes on where they were', async () => {
+    await register('我是爱好者', params);
+    await pressAll('是', '否');
+    await leaveAndReturn();
+    expect(texts()).toContain('第2步  2/7');
+    expect(server.requests(path)).toHaveLength(1);
+  });
+
+  test('also when it is answered after the user has left', async () => {
+    const release = server.hold(path);
+    await register('我是纹身师', params);
+    await leaveAndReturn();
+    release();
+    await settle();
+    await pressAll('我是爱好者', '下一步');
+    expect(texts()).toContain('请选择你的性别');
+    expect(server.requests(path)).toHaveLength(1);
+  });
+
+  test('even when the user is back and has chosen again before it is answered', async () => {
+    const release = server.hold(path);
+    await register('我是纹身师', params);
+    await leaveAndReturn();
+    await pressAll('我是爱好者', '下一步');
+    release();
+    await settle();
+    expect([texts(), lastPush()?.name]).toEqual([expect.arrayContaining(['请选择你的性别']), 'GuideDetail']);
+    expect(server.requests(path)).toHaveLength(1);
+  });
+});
+
+describe('after a slow registration that was left, another newcomer', () => {
+  async function comeAsAnother() {
+    const release = server.hold(REGISTER);
+    await register('我是纹身师');
+    host.core.screens.back();
+    await advance(200);
+    host.open('Guide', { isThird: true, info: account });
+    await settle();
+    await press('开始');
+    return release;
+  }
+
+  const answersKept = async () => {
+    const records = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    return records.flatMap(([key, text]) =>
+      key.startsWith('GUIDEINF') ? [[key, JSON.parse(text ?? '')]] : [],
+    );
+  };
+
+  test('gives it none of their answers', async () => {
+    const release = await comeAsAnother();
+    release();
+    await settle();
+    expect(await answersKept()).toEqual([]);
+  });
+
+  test('gets an account of their own, and stays signed in to it', async () => {
+    const release = await comeAsAnother();
+    await pressAll('我是爱好者', '下一步');
+    release();
+    await settle();
+    const { userId, phonenum } = getOwnerInfo();
+    expect(phonenum).toBeUndefined();
+    expect(await answersKept()).toEqual([
+      [`GUIDEINF${userId}`, expect.objectContaining({ nicheng: '小满' })],
+    ]);
+  });
+});
+
+test('the same digits with another country code are another number', async () => {
+  await register('我是爱好者');
+  server.reply(REGISTER, { userInfo: { userId: '77' } });
+  await register('我是爱好者', { info: { ...phone, countryCode: 852 } });
+  expect(server.requests(REGISTER)).toHaveLength(2);
+});
+
+test('a number whose registration lost its reply signs in instead', async () => {
+  const mend = server.respond(REGISTER, async (_request, passOn) => {
+    await passOn();
+    throw new TypeError('Network request failed');
+  });
+  await register('我是爱好者');
+  mend();
+  await press('下一步');
+  const { countryCode, phoneNum } = phone;
+  expect(lastPush()).toEqual({ name: 'LoginCaptchaInput', params: { countryCode, phoneNum } });
+});
+
+test('an outside account whose registration lost its reply makes no second account', async () => {
+  server.goOffline(DIRECT);
+  await register('我是爱好者', { isThird: true, info: account });
+  server.reply('POST /new/thirdLogin', { userInfo: { userId: '77', sector: 30 } });
+  await press('下一步');
+  expect(server.requests(DIRECT)).toHaveLength(1);
+  expect(texts()).toContain('请选择你的性别');
 });
 
 test('the questionnaire is saved from the ready overlay, which a refusal leaves up', async () => {

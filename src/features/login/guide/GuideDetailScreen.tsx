@@ -4,6 +4,7 @@ import { Sector } from '@/app/roles';
 import { toastError } from '@/app/toast';
 import { Pager } from '@/components/tabs/Pager';
 import { AccountScreen } from '../components/AccountScreen';
+import { newcomerOf } from '../profile/submitRegister';
 import { createAccount, saveGuideProfile, saveQuestionnaire } from './guideAccount';
 import {
   IDENTITY_PAGE,
@@ -55,6 +56,7 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
 
   override onMount() {
     const { isThird, info } = this.navigationParams;
+    if (info) guideStore.newcomer = newcomerOf(this.navigationParams);
     if (isThird) {
       void guideStore.setValue('isThird', 1);
       void guideStore.setValue('nicheng', info?.nickname || '');
@@ -127,8 +129,10 @@ export class GuideDetailScreen extends AccountScreen<'GuideDetail', State> {
   };
 
   private readonly _register = this.nav.sendAndLeave(async () => {
-    const { sector, index } = this.state;
-    if (index !== IDENTITY_PAGE || !(await createAccount(this.navigationParams, sector))) return;
+    if (this.state.index !== IDENTITY_PAGE) return;
+    const sector = await createAccount(this.nav, this.navigationParams, this.state.sector);
+    if (sector === undefined) return;
+    this.setState({ sector });
     this.moveTo(IDENTITY_PAGE + 1);
   });
 

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { ScreenBackground } from '@/assets/brand/ScreenBackground';
 import { SplashArt } from '@/assets/guide/SplashArt';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { IconButton, NavBar, Screen, Text } from '@/components/uiKit';
+import { newcomerOf } from '../profile/submitRegister';
 import { guideStore } from './guideStore';
 
 /** The splash before the guide. */
@@ -17,6 +19,7 @@ export class GuideScreen extends Screen<'Guide'> {
   override renderBody() {
     return (
       <View style={styles.page}>
+        <LightStatusBar />
         <ScreenBackground />
         <View style={[commonStyles.fill, commonStyles.center]}>
           <SplashArt size={Math.min(windowWidth, windowHeight / 2)} />
@@ -41,8 +44,14 @@ export class GuideScreen extends Screen<'Guide'> {
   }
 
   private readonly _start = () => {
+    // Whoever left the guide by the back key has an account by now.
+    const newcomer = newcomerOf(this.navigationParams);
+    if (guideStore.hasAccountOf(newcomer)) {
+      guideStore.resume();
+      return navigation.push('GuideDetail');
+    }
     guideStore.userInfo = {};
-    guideStore.resetData();
+    guideStore.newcomer = newcomer;
     navigation.push('GuideDetail', this.navigationParams);
   };
 }

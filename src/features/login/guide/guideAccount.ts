@@ -1,3 +1,5 @@
+import { inTurn } from '@/app/inTurn';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import type { OnProgress } from '@/app/progress';
 import { Sector } from '@/app/roles';
 import {
@@ -9,7 +11,12 @@ import {
 } from '../actions';
 import { placeFields } from '../profile/answers';
 import { loginUpdate, saveProfile, sendProfile } from '../profile/saveProfile';
-import { submitRegister, type RegisterAction, type RegistrationParams } from '../profile/submitRegister';
+import {
+  newcomerOf,
+  submitRegister,
+  type RegisterAction,
+  type RegistrationParams,
+} from '../profile/submitRegister';
 import { guideStore } from './guideStore';
 
 /** The registration that keeps everything the user has proven. */
@@ -19,15 +26,21 @@ function registerActionFor({ isThird, info }: RegistrationParams): RegisterActio
   return info?.captcha ? captchaThirdRegister : thirdRegisterWithoutPhone;
 }
 
-/** Like the two saves below, it answers whether it succeeded, and has shown any failure. */
-export async function createAccount(params: RegistrationParams, sector: number) {
-  const login = await submitRegister(registerActionFor(params), params.info, sector);
-  if (!login) return false;
-  guideStore.adopt(login);
-  void guideStore.setValue('sector', sector);
-  return true;
-}
+/**
+ * Answers the account's `sector`, or nothing: the failure has been shown, or the user has left. One that they left before
+ * may still be under way, and make the very account.
+ */
+export const createAccount = inTurn(async (nav: ScreenNav, params: RegistrationParams, chosen: number) => {
+  const newcomer = newcomerOf(params);
+  if (guideStore.hasAccountOf(newcomer)) return guideStore.data.sector;
+  if (nav.isGone) return undefined;
+  const account = await submitRegister(nav, registerActionFor(params), params, chosen);
+  if (!account || !guideStore.adopt(account.login, newcomer)) return undefined;
+  void guideStore.setValue('sector', account.sector);
+  return account.sector;
+});
 
+/** Like the save below, it answers whether it succeeded, and has shown any failure. */
 export async function saveQuestionnaire(onProgress: OnProgress) {
   const { duo1, huode } = guideStore.data;
   const changes = { tattooLevel: duo1.id ?? '', useTarget: JSON.stringify(huode.map(({ id }) => id)) };

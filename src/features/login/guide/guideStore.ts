@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { sameId } from '@/app/records/common';
 import type { LoginInfo, UserInfo } from '@/app/records/user';
 import { GUIDE_INFO } from '@/app/storage/keys';
+import { getOwnerInfo } from '@/app/store/store';
 import { UNCHOSEN } from '../profile/answers';
 import { emptyGuideInfo, isFilled, readGuideInfo, type GuideInfo } from './guideInfo';
 import { IDENTITY_PAGE, resumeIndex } from './guidePages';
@@ -12,6 +13,8 @@ class GuideStore {
   index = IDENTITY_PAGE;
   /** The login record of the registration. */
   saveData: LoginInfo = {};
+  /** The number or outside account of whoever gives the answers, also once it has become `userInfo`. */
+  newcomer?: string;
 
   private user: UserInfo = {};
 
@@ -25,14 +28,29 @@ class GuideStore {
     if (!sameId(user.userId, this.user.userId)) {
       this.resetData();
       this.saveData = {};
+      this.newcomer = undefined;
     }
     this.user = user;
   }
 
-  /** Hands the answers given so far to the account that has just been created. */
-  adopt(login: LoginInfo) {
+  /** Hands the answers given so far to the account that has just been created, unless another newcomer gave them. */
+  adopt(login: LoginInfo, newcomer?: string) {
+    if (newcomer !== this.newcomer) return false;
     this.saveData = login;
     this.user = login.userInfo ?? {};
+    return true;
+  }
+
+  /** Whether this newcomer has become the user who is signed in. */
+  hasAccountOf(newcomer?: string) {
+    return (
+      newcomer !== undefined && newcomer === this.newcomer && sameId(this.user.userId, getOwnerInfo().userId)
+    );
+  }
+
+  /** Opens the guide at the latest answer. */
+  resume() {
+    this.index = resumeIndex(this.data);
   }
 
   /** Never rejects: an answer that cannot be written goes along with the next one. */
@@ -55,7 +73,7 @@ class GuideStore {
   async initData() {
     const stored = isFilled(this.user) ? await this.read() : undefined;
     if (stored) this.data = readGuideInfo(stored);
-    this.index = resumeIndex(this.data);
+    this.resume();
   }
 
   private get key() {

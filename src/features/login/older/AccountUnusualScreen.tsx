@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { getUnusualCodeAPI, putUnusualLoginAPI } from '@/app/api/captcha';
+import { takeBackKey } from '@/app/backKey';
 import { Logout } from '@/app/host/Logout';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { toastFailure, toastMessage } from '@/app/toast';
@@ -25,6 +26,10 @@ export class AccountUnusualScreen extends AccountScreen<'AccountUnusual', { show
 
   override getInitState() {
     return { showYuyingDialog: false };
+  }
+
+  override onMount() {
+    this.lifetime.add(takeBackKey(this.nav, Logout.logout));
   }
 
   override getHeaderProps() {

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { createHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
 import { useNav } from '@/app/navigation/ScreenNav';
-import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { useLifetime, useSendAndLeave } from '@/components/hooks';
 import { AccountPage } from '../components/AccountPage';
 import { SubmitButton } from '../components/buttons';
@@ -57,7 +56,6 @@ export function LoginTab({ shown, ref }: Props) {
 
   return (
     <AccountPage width={FORM_WIDTH} style={tabStyles.form} bottom={<ThirdLoginBar />}>
-      <ScreenStatusBar barStyle="dark-content" />
       <PhoneInput ref={phoneField} usesPicker />
       <PasswordInput ref={passwordField} shown={shown} />
       <SubmitButton text="登录" onPress={() => attempt(submit)} />

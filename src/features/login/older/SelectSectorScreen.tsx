@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { store } from '@/app/store/store';
 import { toastFailure } from '@/app/toast';
 import { IdentityPicture } from '@/assets/guide/IdentityPicture';
 import { colors } from '@/components/styles';
@@ -11,6 +10,7 @@ import { SubmitButton } from '../components/buttons';
 import { Note, Heading } from '../components/texts';
 import { enterApp, ownHome } from '../enterApp';
 import { attempt } from '../fields/checks';
+import { registerOnce } from '../profile/submitRegister';
 import { FORM_WIDTH } from './CaptchaForm';
 
 // This screen's requests name a tattooist by 1, where the user record has 30.
@@ -57,9 +57,8 @@ export class SelectSectorScreen extends AccountScreen<'SelectSector', { sector: 
   }
 
   private readonly _register = this.nav.sendAndLeave(async () => {
-    const { isThird, info } = this.navigationParams;
-    const action = isThird ? thirdRegister : register;
-    const res = await store.asyncDispatch(action({ ...info, tattooer: this.state.sector }));
+    const action = this.navigationParams.isThird ? thirdRegister : register;
+    const res = await registerOnce(this.nav, action, this.navigationParams, this.state.sector);
     if (res.isOk) enterApp(this.nav, ownHome(), '注册成功！');
     else toastFailure(res);
   });

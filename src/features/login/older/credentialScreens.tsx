@@ -11,8 +11,8 @@ import { Logout } from '@/app/host/Logout';
 import { callHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
 import { renewOwnRecord } from '@/app/ownRecord';
+import { getOwnerInfo } from '@/app/store/store';
 import { toast, toastError, toastFailure, toastMessage } from '@/app/toast';
-import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
 import { EventBus, LogoutDialog } from '@/components/uiKit';
 import { ProtocolTips } from '../agreement/ProtocolTips';
 import { announceCaptcha } from '../captcha/announceCaptcha';
@@ -95,10 +95,6 @@ export class ForgetPasswordScreen extends CredentialScreen {
     submit: '完成',
   };
 
-  override renderStatusBar() {
-    return <ScreenStatusBar barStyle="dark-content" />;
-  }
-
   override async getCaptcha(request: CaptchaRequest) {
     return announceCaptcha(await getUpdatePWCaptchaAPI(request), ({ data }) =>
       toastError(data.code === NOT_REGISTERED && !request.yuyin ? '该手机号未注册' : data.msg),
@@ -150,7 +146,9 @@ export class ChangePhoneScreen extends CredentialScreen {
   override async submit() {
     const form = this.readForm();
     const res = await changePhoneAPI(form);
-    if (!res.isOk) return toastFailure(res);
+    // The number may have been changed all the same.
+    if (res.isToast) await renewOwnRecord();
+    if (!res.isOk && getOwnerInfo().phonenum !== form.phone) return toastFailure(res);
     void renewOwnRecord();
     this.finish(form, 'ConformPhone');
   }

@@ -98,9 +98,20 @@ test('a password changed outside the login offers to unbind the outside accounts
   expect([toasts(), hostCalls('Logout.logout')]).toEqual([[], [[]]]);
 });
 
-test('a changed number is announced once', async () => {
+test.each([
+  ['is', () => {}],
+  [
+    'that lost its reply is',
+    () =>
+      server.respond('PUT /new/users/changeUserPhonenum', async (_request, passOn) => {
+        await passOn();
+        throw new TypeError('Network request failed');
+      }),
+  ],
+])('a changed number %s announced once', async (_case, arrange) => {
   const heard = hear('ConformPhone');
   await open('ChangePhone');
+  arrange();
   await fillIn({ 请输入新手机号: FRESH, 验证新手机号: '123456', 输入密码验证您的身份: 'quorlin123' });
   await press('完 成');
   expect(heard).toHaveBeenCalledTimes(1);
@@ -144,3 +155,28 @@ test.each([
   expect(server.requests('POST /new/users/register')).toMatchObject([{ body: { tattooer } }]);
   expect([toasts(), hostCalls('navigator.reset')]).toEqual([['注册成功！'], [[home]]]);
 });
+
+test.each([
+  ['SelectSector', 'POST /new/users/register', '我是纹身师', '完 成'],
+  ['AdditionalInfo', 'POST /new/users/captcha/register', '纹身师', '下一步'],
+] as const)(
+  'a number whose registration lost its reply signs in instead (%s)',
+  async (route, path, identity, button) => {
+    const info = {
+      countryCode: 86,
+      phone: FRESH,
+      phoneNum: FRESH,
+      captcha: '123456',
+      token: `checked-${FRESH}`,
+    };
+    const mend = server.respond(path, async (_request, passOn) => {
+      await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await open(route, { user: 'tourist', params: { info } });
+    await pressAll(identity, button);
+    mend();
+    await press(button);
+    expect(lastPush()).toEqual({ name: 'LoginCaptchaInput', params: { countryCode: 86, phoneNum: FRESH } });
+  },
+);

@@ -18,6 +18,7 @@ import { pressGuard } from '../pressGuard';
 const BIND = 'POST /new/users/third/bind/phone';
 const ACCOUNT = 'GET /new/users/account/info/byUVerify';
 const FREE = { type: '0', token: 'onekey-13900005678' };
+const TAKEN = { type: '0', token: 'onekey-13800010002' };
 
 beforeEach(() => {
   pressGuard.lastPressTime = 1;
@@ -33,7 +34,7 @@ test('a free one-key number is bound at once, and is in the record when the even
 });
 
 test('a taken number is bound only when the user says so, and its account takes over', async () => {
-  await open('BindPhoneInput', { params: { type: '0', token: 'onekey-13800010002' } });
+  await open('BindPhoneInput', { params: TAKEN });
   expect(server.requests(BIND)).toEqual([]);
   const release = server.hold(BIND);
   await pressAll('继续绑定', '继续绑定');
@@ -41,6 +42,61 @@ test('a taken number is bound only when the user says so, and its account takes 
   await settle();
   expect(server.requests(BIND)).toMatchObject([{ body: { use: '1' } }]);
   expect([getOwnerInfo().userId, stack()]).toEqual(['10002', ['MainTattooer']]);
+});
+
+test.each([
+  ['the record that was asked for afterwards', 'GET /new/login', ['Cover'], undefined],
+  ['the answer to the binding', BIND, ['MainTattooer'], '10002'],
+])('without %s the app never shows one account while it works as the other', async (_, lost, screens, id) => {
+  server.respond(lost, async (_request, passOn) => {
+    await passOn();
+    server.signIn('10002');
+    throw new TypeError('Network request failed');
+  });
+  await open('BindPhoneInput', { params: TAKEN });
+  await press('继续绑定');
+  expect([stack(), getOwnerInfo().userId]).toEqual([screens, id]);
+});
+
+test.each([
+  ['leaves', () => press('返回')],
+  [
+    'tries another number',
+    async () => {
+      await type('输入手机号码', '13900005678');
+      await type('验证码', '123456');
+      await press('提 交');
+    },
+  ],
+])('after lost answers the app follows the session when the user %s', async (_, goOn) => {
+  server.respond(BIND, () => {
+    server.signIn('10002');
+    throw new TypeError('Network request failed');
+  });
+  const mend = server.goOffline('GET /new/login');
+  await open('BindPhoneInput', { params: TAKEN });
+  await press('继续绑定');
+  expect(stack()).toEqual(['BindPhoneInput']);
+  mend();
+  await goOn();
+  await advance(200);
+  expect([stack(), getOwnerInfo().userId]).toEqual([['MainTattooer'], '10002']);
+  expect(server.requests(BIND)).toHaveLength(1);
+});
+
+test('a number that was free counts as bound, even when the answer is lost', async () => {
+  server.respond(BIND, async (_request, passOn) => {
+    await passOn();
+    throw new TypeError('Network request failed');
+  });
+  await open('BindPhoneInput', { params: FREE });
+  expect([stack(), getOwnerInfo().phonenum]).toEqual([[], '13900005678']);
+});
+
+test('a number that was free counts as bound, even when the record cannot be read again', async () => {
+  server.goOffline('GET /new/login');
+  await open('BindPhoneInput', { params: FREE, userInfo: { noBindPhone: true } });
+  expect([stack(), getOwnerInfo()]).toMatchObject([[], { phonenum: '13900005678', noBindPhone: false }]);
 });
 
 test.each([

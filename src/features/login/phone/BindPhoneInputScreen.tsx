@@ -1,8 +1,10 @@
 import { Keyboard } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
+import { Logout } from '@/app/host/Logout';
 import { isLocalFailure, localFailure } from '@/app/http/response';
 import { watchUser } from '@/app/ownRecord';
-import { store } from '@/app/store/store';
+import { REFRESH_USERINFO } from '@/app/store/actions';
+import { getOwnerInfo, store } from '@/app/store/store';
 import { toastError, toastFailure } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
 import { refresh } from '../actions';
@@ -36,6 +38,8 @@ interface State {
 /** Binds a number to the signed-in account: the one behind a one-key token, or one that the user types and proves. */
 export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State> {
   private readonly fields = new FormFields();
+  /** Answers were lost: the session may be that of the number's account by now. */
+  private isUnsure = false;
 
   override getInitState(): State {
     const { type = Road.typed, token } = this.navigationParams;
@@ -44,6 +48,10 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
 
   override onMount() {
     if (this.state.type === Road.oneKey) void this.startOneKey(this.navigationParams.token ?? '');
+  }
+
+  override onUnmount() {
+    if (this.isUnsure) void this.followSession();
   }
 
   override rootStyle() {
@@ -131,20 +139,48 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
   }
 
   private readonly bind = this.nav.sendAndLeave(async (binding: PhoneBinding) => {
+    if (this.isUnsure && !(await this.followSession())) return;
     const isSameUser = watchUser();
     const res = binding.phone ? await bindPhoneAPI(binding) : localFailure(INCOMPLETE);
     if (!isSameUser()) return;
-    if (!res.isOk) {
+    const isTaken = binding.use === BindUse.takenNumber;
+    const isLost = res.isToast || res.status >= 500;
+    const renewed = res.isOk || isLost ? await store.asyncDispatch(refresh()) : res;
+    this.isUnsure = isLost && !renewed.isOk;
+    const isBound = renewed.isOk && (!isSameUser() || getOwnerInfo().phonenum === binding.phone);
+    if (!res.isOk && !isBound) {
       toastFailure(res);
       // The one-key road draws nothing that would lead out of it.
       if (this.state.type === Road.oneKey) this._showForm();
       return;
     }
+    if (!renewed.isOk) {
+      // Everything the user did as the one account would be the other's.
+      if (isTaken) {
+        toastError('绑定成功，请重新登录');
+        return Logout.logout();
+      }
+      await this.keepNumber(binding.phone);
+    }
 
-    // The screen that asked for the binding must find the number in the user's record.
-    await store.asyncDispatch(refresh());
     EventBus.fire('bindPhoneSuccess');
-    if (binding.use === BindUse.takenNumber) enterApp(this.nav, 'MainTattooer');
+    if (isTaken) enterApp(this.nav, 'MainTattooer');
     else this.close();
   });
+
+  /** Answers whether the session is still this user's. If not, the app goes on as the other one. */
+  private async followSession() {
+    const isSameUser = watchUser();
+    const res = await store.asyncDispatch(refresh());
+    this.isUnsure = !res.isOk;
+    if (!res.isOk) toastFailure(res);
+    if (!isSameUser()) enterApp(this.nav, 'MainTattooer');
+    return res.isOk && isSameUser();
+  }
+
+  /** The screen that asked for the binding must find the number in the user's record. */
+  private async keepNumber(phonenum: string) {
+    const userInfo = { ...getOwnerInfo(), phonenum, noBindPhone: false };
+    await store.dispatch({ type: REFRESH_USERINFO, userInfo });
+  }
 }

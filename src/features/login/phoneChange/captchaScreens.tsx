@@ -1,4 +1,5 @@
 import { renewOwnRecord } from '@/app/ownRecord';
+import { getOwnerInfo } from '@/app/store/store';
 import { toast } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
 import { changePhoneNumAPI } from '../api';
@@ -36,7 +37,9 @@ export class NewPhoneCaptchaInputScreen extends SendCaptchaScreen<'NewPhoneCaptc
 
   override async submit(captcha: string) {
     const res = await changePhoneNumAPI({ ...this.phone, captcha });
-    if (!res.isOk) return this.showRefusal(res);
+    // The number may have been changed all the same.
+    if (res.isToast) await renewOwnRecord();
+    if (!res.isOk && getOwnerInfo().phonenum !== this.phone.phoneNum) return this.showRefusal(res);
     EventBus.fire('changePhoneNum', this.phone);
     EventBus.fire('ConformPhone');
     void renewOwnRecord();

@@ -32,7 +32,7 @@ export async function saveProfile(
 }
 
 /** The user's record after a save. Fields that went out unanswered change nothing. */
-function withSavedProfile(user: UserInfo | undefined, saved: ProfileChanges): UserInfo {
+export function withSavedProfile(user: UserInfo | undefined, saved: ProfileChanges): UserInfo {
   const answered = Object.entries(delUndefined({ ...saved })).filter(
     ([name, value]) => value !== UNCHOSEN && !(name === 'topicIds' && value === '[]'),
   );

@@ -6,10 +6,10 @@ import { useNav, type ScreenNav } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
 import { toastError, toastFailure } from '@/app/toast';
 import type { SocialKind } from '@/assets/social/SocialIcon';
-import { useBusEvent, useLifetime } from '@/components/hooks';
+import { useBusEventOnTop, useLifetime } from '@/components/hooks';
 import { thirdLogin } from '../actions';
 import { enterApp, ownHome } from '../enterApp';
-import { ThirdType } from '../types';
+import { NO_ACCOUNT, ThirdType } from '../types';
 
 export interface Provider {
   /** One of `ThirdType`. */
@@ -24,8 +24,6 @@ export interface ThirdLoginProps {
   /** Asked before a sign-in starts; false holds it back. */
   preproccess?: (loginType: number) => boolean;
 }
-
-const NO_ACCOUNT = 404;
 
 // prettier-ignore
 const PROVIDERS: Provider[] = [
@@ -68,7 +66,7 @@ export function useThirdLogins(event: 'loginByType' | 'coverLoginByType', { prep
     const provider = PROVIDERS.find(({ type }) => type === loginType);
     if (provider && (preproccess?.(loginType) ?? true)) void signInWith(nav, provider, attempts.begin());
   };
-  useBusEvent(event, signIn);
+  useBusEventOnTop(event, signIn);
 
   return { providers, signIn, attempts };
 }

@@ -1,5 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet, View } from 'react-native';
+import { takeBackKey } from '@/app/backKey';
+import { EventBus } from '@/app/eventBus';
 import { renewOwnRecord } from '@/app/ownRecord';
 import type { LoginInfo } from '@/app/records/user';
 import { toastError } from '@/app/toast';
@@ -10,7 +12,7 @@ import { captchaRegister, captchaThirdRegister } from '../actions';
 import { WideButton } from '../components/buttons';
 import { enterApp, ownHome } from '../enterApp';
 import { UNCHOSEN } from '../profile/answers';
-import { loginUpdate } from '../profile/saveProfile';
+import { loginUpdate, withSavedProfile } from '../profile/saveProfile';
 import { submitRegister } from '../profile/submitRegister';
 import { loadElements, storeElements } from './catalogues';
 import { isAnswered } from './rules';
@@ -38,6 +40,7 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   }
 
   override onMount() {
+    if (!this.isEdit) this.lifetime.add(takeBackKey(this.nav, this.goLast));
     const own = this.state.step === Step.elements ? this.navigationParams.user?.tattooElement : undefined;
     void loadElements(own).then(this.change);
   }
@@ -130,11 +133,12 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   };
 
   private readonly goNest = this.nav.sendAndLeave(async (skip: boolean = false) => {
-    const { step, sector } = this.state;
+    const { step } = this.state;
     if (!skip && !this.verifyInfo(this.isEdit)) return;
     if (this.isEdit) return this.saveEdit();
     if (step === Step.avatar) return this.saveRegistration();
-    if (step === Step.sector && !(await this.register())) return;
+    const sector = step === Step.sector ? await this.register() : this.state.sector;
+    if (sector === undefined) return;
     // The other identity may have been tapped while the account was being created.
     this.change({ sector, step: neighbourStep(step, sector, 1) ?? step });
   });
@@ -142,7 +146,8 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   private readonly goLast = () => {
     const { step, sector } = this.state;
     if (step === Step.sector) this.setState({ showExit: true });
-    else this.change({ step: neighbourStep(step, sector, -1) ?? step });
+    // The account exists by then.
+    else if (step !== Step.gender) this.change({ step: neighbourStep(step, sector, -1) ?? step });
   };
 
   private readonly _stay = () => this.setState({ showExit: false });
@@ -152,21 +157,21 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
     this.closeAll();
   };
 
+  /** Answers the account's identity, or nothing after a failure. */
   private async register() {
-    const { isThird, info } = this.navigationParams;
-    const login = await submitRegister(
-      isThird ? captchaThirdRegister : captchaRegister,
-      info,
-      this.state.sector,
-    );
-    if (!login) return false;
-    this.saveData = login;
-    if (isThird) this.change({ nickname: login.userInfo?.nickname ?? '', gender: UNCHOSEN });
-    return true;
+    const { isThird } = this.navigationParams;
+    const action = isThird ? captchaThirdRegister : captchaRegister;
+    const account = await submitRegister(this.nav, action, this.navigationParams, this.state.sector);
+    if (!account) return undefined;
+    this.saveData = account.login;
+    if (isThird) this.change({ nickname: account.login.userInfo?.nickname ?? '', gender: UNCHOSEN });
+    return account.sector;
   }
 
   private async saveEdit() {
-    if (!(await this.save(allFields(this.state)))) return;
+    const saved = await this.save(allFields(this.state));
+    if (!saved) return;
+    EventBus.fire('ownInfoEdited', { userInfo: withSavedProfile({}, saved) });
     this.close();
     void renewOwnRecord();
   }
