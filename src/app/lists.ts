@@ -12,5 +12,11 @@ export function toggled<Item>(list: readonly Item[], item: Item): Item[] {
 export const withoutIndex = <Item>(list: readonly Item[], index: number): Item[] =>
   list.filter((_, place) => place !== index);
 
+/** The list with `changed` laid over the row of that id. */
+export const withChangedRow = <Row extends { _id?: string }>(
+  list: readonly Row[],
+  changed: Partial<Row>,
+): Row[] => list.map((row) => (row._id === changed._id ? { ...row, ...changed } : row));
+
 /** Tags, styles and elements travel as one text, joined by "#". */
 export const splitTags = (text?: string | number | null) => `${text ?? ''}`.split('#').filter(Boolean);

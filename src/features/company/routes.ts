@@ -79,13 +79,13 @@ declare module '@/app/eventBus' {
     canDeletePhoto: { position: number };
     /** Something that the shop's page shows has changed. */
     changeCompanyFaith: void;
-    changeCompanyPhone: void;
-    /** Something that the shop's management page shows has changed. */
-    changeMessage: void;
+    changeCompanyPhone: Company | undefined;
+    /** Something that the shop's management page shows has changed. An edit brings the fields that it has saved. */
+    changeMessage: Company | undefined;
     /** The tattooist whom a review is to name. */
     choicePeople: { choiceInfo: Clerk };
     /** The shop has a new private-message contact. */
-    ChoicePersonNotification: { label: string; userId: Id };
+    ChoicePersonNotification: { label: string; userId: Id; companyId?: Id };
     /** A shop was followed or unfollowed. */
     companyFavorites: void;
     /** The shop that has a new review. The topmost page of that shop opens its reviews; of any shop without an id. */

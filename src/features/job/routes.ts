@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/app/navigation/routeTable';
+import type { EmploymentPost } from '@/app/records/employment';
 import { JobDetailScreen } from './detail/JobDetailScreen';
 import { JobsWrapperScreen } from './list/JobsWrapperScreen';
 import { JobsScreen, RecruitsScreen, SameCityJobsScreen, SameCityRecruitsScreen } from './list/plainLists';
@@ -55,8 +56,8 @@ declare module '@/app/eventBus' {
     /** A post was deleted from its detail screen. No screen of this layer listens. */
     changeMyJobList: void;
     SelectedCities: CityEntry[];
-    /** An employment post was edited. */
-    updateEmployment: void;
+    /** An employment post as it was edited. */
+    updateEmployment: EmploymentPost | undefined;
   }
 }
 

@@ -60,10 +60,10 @@ declare module '@/app/eventBus' {
     ConsultDataEdit: ConsultChoices;
     deleteConsulting: void;
     EVENT_CULTIVATION_CLOSE: void;
-    /** An admission post has gone to a learner. */
-    EVENT_STUDENT_CHOOSE: void;
-    /** An admission post was edited. */
-    TattooReleaseRoadData: void;
+    /** The consultation that an admission post has gone to. Without an id it is the topmost one. */
+    EVENT_STUDENT_CHOOSE: string | undefined;
+    /** An admission post as it was edited. */
+    TattooReleaseRoadData: Partial<Admission> | undefined;
   }
 }
 

@@ -68,7 +68,7 @@ export class ShopCheckStateScreen extends LinedScreen<'ShopCheckState', { showSe
   }
 
   private readonly _applyAgain = () => {
-    if (this.close(false)) navigation.push('createShop');
+    this.close(false, () => navigation.push('createShop'));
   };
 }
 

@@ -49,7 +49,7 @@ export class UploadLogoScreen extends LinedScreen<'UploadLogo', { readyLogo?: st
     );
     // Also after a refusal: the management page then shows the logo that the server holds.
     if (!res.isOk) toastFailure(res);
-    EventBus.fire('changeMessage');
+    EventBus.fire('changeMessage', res.isOk ? { logo } : undefined);
     this.close();
   });
 }

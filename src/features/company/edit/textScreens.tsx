@@ -16,7 +16,7 @@ interface Editor {
   title: string;
   emptyText: string;
   save(companyId: Id, text: string): Promise<ApiResponse>;
-  events: ('changeCompanyFaith' | 'changeCompanyPhone' | 'changeMessage')[];
+  tell(text: string): void;
 }
 
 /** Changes one text of the user's own shop. */
@@ -37,11 +37,11 @@ abstract class ShopTextScreen<Route extends RouteName> extends LinedScreen<Route
   }
 
   private readonly _save = this.nav.sendAndLeave(async () => {
-    const { emptyText, save, events } = this.editor;
+    const { emptyText, save, tell } = this.editor;
     if (!this.state.text) return toastError(emptyText);
     const res = await save(this.ownerInfo.companyId ?? '', this.state.text);
     if (!res.isOk) return toastFailure(res);
-    for (const event of events) EventBus.fire(event);
+    tell(this.state.text);
     this.close();
   });
 }
@@ -51,7 +51,10 @@ export class EditCompanyDesScreen extends ShopTextScreen<'EditCompanyDes'> {
     title: '店铺简介',
     emptyText: '请输入店铺简介',
     save: (companyId, faith) => pugCompanyFaith({ faith, companyId }),
-    events: ['changeCompanyFaith', 'changeMessage'],
+    tell(faith) {
+      EventBus.fire('changeCompanyFaith');
+      EventBus.fire('changeMessage', { faith });
+    },
   };
 
   override getInitState() {
@@ -74,7 +77,7 @@ export class EditWxScreen extends ShopTextScreen<'EditWx'> {
     title: '设置微信',
     emptyText: '您没有填写微信号',
     save: putCompanyWxServiceAPI,
-    events: ['changeMessage'],
+    tell: (companyWxNum) => EventBus.fire('changeMessage', { companyWxNum }),
   };
 
   override getInitState() {
@@ -97,7 +100,7 @@ export class EditCompanyPhoneScreen extends ShopTextScreen<'EditCompanyPhone'> {
     title: '设置电话',
     emptyText: '请填写客服手机',
     save: postCompanyPhoneAPI,
-    events: ['changeCompanyPhone'],
+    tell: (phoneNum) => EventBus.fire('changeCompanyPhone', { phoneNum }),
   };
 
   override getInitState() {

@@ -4,7 +4,7 @@ import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { joinedLocation } from '@/app/navigation/openShopMap';
 import { oneAtATime } from '@/app/oneAtATime';
-import { CompanyRole } from '@/app/records/company';
+import { CompanyRole, type Company } from '@/app/records/company';
 import { toastError, toastMessage } from '@/app/toast';
 import { SettingRow } from '@/components/forms/SettingRow';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
@@ -42,8 +42,8 @@ export class CompanyManagerScreen extends WhiteScreen<'CompanyManager', State> {
 
   override onMount() {
     void this._getData();
-    this.listen('changeMessage', this._getData);
-    this.listen('changeCompanyPhone', this._getData);
+    this.listen('changeMessage', this._takeChange);
+    this.listen('changeCompanyPhone', this._takeChange);
     this.listen('ChoicePersonNotification', this._getData);
     this.listen('changeSpecialTattoo', this._getData);
     this.listen('changeSpecialTattooList', this._getData);
@@ -206,6 +206,12 @@ export class CompanyManagerScreen extends WhiteScreen<'CompanyManager', State> {
       !isIOS,
     );
   }
+
+  /** Else an editor opened before the reload, or after a failed one, would put the old text back. */
+  private readonly _takeChange = (edited?: Company) => {
+    this.setState(({ companyInfo }) => ({ companyInfo: companyInfo && { ...companyInfo, ...edited } }));
+    void this._getData();
+  };
 
   private readonly _getData = async () => {
     const isCurrent = this.loads.begin();

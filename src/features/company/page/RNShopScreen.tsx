@@ -16,10 +16,9 @@ import { shopLink } from '@/app/links';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { sameId } from '@/app/records/common';
+import { sameId, type Id } from '@/app/records/common';
 import type { Company } from '@/app/records/company';
 import { toast, toastFailure, toastMessage } from '@/app/toast';
-import { StatusBarHold } from '@/components/bars/ScreenStatusBar';
 import { WeChatShareSheet } from '@/components/forms/WeChatShareSheet';
 import { colors } from '@/components/styles';
 import { ScrollOffset } from '@/components/tabs/FadingTopBar';
@@ -41,7 +40,7 @@ import { ShopHeader } from './ShopHeader';
 import { ShopMoreMenu } from './ShopMoreMenu';
 import { ShopPhotos } from './ShopPhotos';
 import { ShopSections } from './ShopSections';
-import { AttentionGuide, FADE_END, PreviewPrompt, ShopTopBar } from './ShopTopBar';
+import { AttentionGuide, PreviewPrompt, ShopTopBar } from './ShopTopBar';
 
 interface State {
   data: CompanyHome;
@@ -56,7 +55,6 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
   /** What the server has accepted since the last load began, which may not know of it yet. */
   private accepted: Company = {};
   private readonly offset = new ScrollOffset();
-  private readonly statusBar = new StatusBarHold(this.lifetime);
   private readonly contacts = createRef<ShopContacts>();
   private readonly shareSheet = createRef<WeChatShareSheet>();
   private readonly leaveSheet = createRef<ShopLeaveSheet>();
@@ -70,16 +68,16 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     this.listen('changeCompanyFaith', this._getData);
     this.listen('changeSpecialTattoo', this._getData);
     this.listen('changeSpecialTattooList', this._getData);
-    this.listen('ChoicePersonNotification', (choice) =>
-      this.changeShop({ hxMsgServiceUserId: choice?.userId }),
-    );
+    this.listen('ChoicePersonNotification', (choice) => {
+      if (this.concerns(choice?.companyId)) this.changeShop({ hxMsgServiceUserId: choice?.userId });
+    });
     this.listenOnTop(
       'postCompanyAssessment',
       async () => {
         await this._getData();
         this.nav.push('ShopAllComments', { companyId: this.companyId });
       },
-      (companyId) => !companyId || sameId(companyId, this.companyId),
+      (companyId) => this.concerns(companyId),
     );
   }
 
@@ -193,6 +191,11 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     return this.navigationParams.companyId ?? '';
   }
 
+  /** An event that names no shop concerns them all. */
+  private concerns(companyId?: Id) {
+    return !companyId || sameId(companyId, this.companyId);
+  }
+
   private changeShop(change: Company) {
     this.accepted = { ...this.accepted, ...change };
     this.setState(({ data }) =>
@@ -222,7 +225,6 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     const { y } = nativeEvent.contentOffset;
     if (y < 0) return;
     this.offset.set(y);
-    this.statusBar.onScroll(y, FADE_END / 2);
   };
 
   private readonly _attention = oneAtATime(async () => {

@@ -18,15 +18,12 @@ interface Props {
   onMore: () => unknown;
 }
 
-/** The offset at which the bar is opaque. */
-export const FADE_END = 252;
-
 const BUTTON = 40;
 const EDGE = 8;
 
 export function ShopTopBar({ offset, isFavorite, onFollow, onMore }: Props) {
   return (
-    <FadingTopBar offset={offset} from={0} to={FADE_END} style={[commonStyles.row, styles.bar]}>
+    <FadingTopBar offset={offset} from={0} to={252} style={[commonStyles.row, styles.bar]}>
       {(filled) => {
         const color = filled ? colors.ink : colors.white;
         const heart = isFavorite

@@ -11,7 +11,7 @@ import { AddTile } from '@/components/forms/pictureGridParts';
 import { DeleteBadge } from '@/components/forms/RemovablePicture';
 import { windowWidth } from '@/components/metrics';
 import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
-import { colors } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { NetImage, Touchable, type Row } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
 import { addPictures, type Album } from './addPictures';
@@ -35,20 +35,13 @@ export abstract class AlbumScreen extends WhiteListScreen<
   protected abstract readonly title: string;
   protected abstract readonly album: Album;
 
-  /** The shop has pictures that the list will only hold after its next reload. */
-  protected isListBehind = false;
-
   private isDeleting = false;
 
   /** Answers nothing when it has sent nothing, and has told the user why. */
   protected abstract requestDeletion(picture: AlbumPicture): Promise<ApiResponse | undefined>;
 
   override onMount() {
-    this.listen('canDeletePhoto', this._onViewerDelete);
-  }
-
-  override afterRef() {
-    this.isListBehind = false;
+    this.listenOnTop('canDeletePhoto', this._onViewerDelete);
   }
 
   override getHeaderProps() {
@@ -68,7 +61,10 @@ export abstract class AlbumScreen extends WhiteListScreen<
 
   override getListProps() {
     const { list } = this.state;
-    return { data: this.isEditable ? [ADD_TILE, ...list] : list, contentContainerStyle: styles.grid };
+    return {
+      data: this.isEditable ? [ADD_TILE, ...list] : list,
+      contentContainerStyle: [styles.grid, list.length === 0 && commonStyles.grow],
+    };
   }
 
   override renderItem = ({ item, index }: Row<AlbumPicture>) => {
@@ -117,9 +113,7 @@ export abstract class AlbumScreen extends WhiteListScreen<
   }
 
   private readonly _add = oneAtATime(async () => {
-    if (!(await addPictures(this.album, this.companyId, this.showProgress))) return;
-    this.isListBehind = true;
-    this.announceChange();
+    if (await addPictures(this.album, this.companyId, this.showProgress)) this.announceChange();
   });
 
   private readonly _delete = oneAtATime(async (picture: AlbumPicture) => {
@@ -146,7 +140,7 @@ export abstract class AlbumScreen extends WhiteListScreen<
 }
 
 const styles = StyleSheet.create({
-  grid: { flexGrow: 1, paddingBottom: GAP },
+  grid: { paddingBottom: GAP },
   tile: {
     marginTop: GAP,
     marginLeft: GAP,

@@ -16,7 +16,7 @@ export class RNShopEnvScreen extends AlbumScreen {
     return data?.map((image) => ({ image }));
   }
 
-  /** The list that is sent replaces the shop's, so it must hold every other photo, loaded or not. */
+  /** The list that is sent replaces the shop's, so it must hold every other photo, loaded here or not. */
   protected async requestDeletion(picture: AlbumPicture) {
     const heldAt = this.state.list.indexOf(picture);
     const photos = await this.allPhotos();
@@ -30,16 +30,23 @@ export class RNShopEnvScreen extends AlbumScreen {
     return deleteCompanyEnvironmentAPI(this.companyId, withoutIndex(photos, place));
   }
 
+  /** Read anew, as a colleague may have added some. */
   private async allPhotos() {
-    const photos = this.isListBehind ? [] : this.state.list.map(({ image = '' }) => image);
-    for (let hasMore = this.isListBehind || this.state.hasMore; hasMore;) {
+    const photos: string[] = [];
+    for (let hasMore = true; hasMore;) {
       const res = await getCompanyEnvironmentListAPI(this.companyId, photos.length);
       if (!res.isOk) {
         toastFailure(res);
         return undefined;
       }
-      photos.push(...(res.data.data ?? []));
+      const page = res.data.data ?? [];
       hasMore = !!res.data.hasMore;
+      // A server that repeats itself never comes to the rest.
+      if (hasMore && page.every((photo) => photos.includes(photo))) {
+        toastError(ACTION_FAILED);
+        return undefined;
+      }
+      photos.push(...page);
     }
     return photos;
   }

@@ -39,12 +39,23 @@ test('deleting a photo keeps those that were never loaded, or sends nothing', as
   expect(shop().environment).toEqual(photos(45).slice(1));
 });
 
+test('a deletion keeps what a colleague has just added, and gives up on a server that repeats itself', async () => {
+  await openPhotos(2);
+  shop().environment = photos(3);
+  await press('删除图片');
+  expect(shop().environment).toEqual(photos(3).slice(1));
+
+  server.reply(PHOTOS, photos(20));
+  await press('删除图片');
+  expect([server.requests(REPLACE).length, toasts()]).toEqual([1, ['操作失败请重试！！！']]);
+});
+
 test('quick deletions bring no photo back, and the last one stays', async () => {
   await openPhotos(3);
   const answer = server.hold(REPLACE);
   await press('删除图片', 0);
   await press('删除图片', 1);
-  server.fail(PHOTOS);
+  server.hold(PHOTOS);
   answer();
   await settle();
   expect(server.requests(REPLACE)).toHaveLength(1);

@@ -32,10 +32,11 @@ export class CompanyMessageScreen extends WhiteListScreen<'CompanyMessage', Cler
 
   private readonly _choose = this.nav.sendAndLeave(async (member: Clerk) => {
     const { userId = '' } = member;
-    const res = await putHXServiceAPI(userId, this.navigationParams.companyId);
+    const { companyId } = this.navigationParams;
+    const res = await putHXServiceAPI(userId, companyId);
     if (!res.isOk) return toastFailure(res);
     const label = contactLabel(member) ?? '';
-    EventBus.fire('ChoicePersonNotification', { label, userId });
+    EventBus.fire('ChoicePersonNotification', { label, userId, companyId });
     ReVoravaduz.choicePerson(label);
     this.close();
     toast('选择成功');

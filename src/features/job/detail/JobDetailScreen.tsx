@@ -44,7 +44,11 @@ export class JobDetailScreen extends InitScreen<'JobDetail', State> {
   private readonly ownerMenu = createRef<JobManageMenu>();
 
   override onMount() {
-    this.listen('updateEmployment', this.reInit);
+    this.listen('updateEmployment', (edited) => {
+      if (edited)
+        this.accept(({ data }) => ({ data: data?._id === edited._id ? { ...data, ...edited } : data }));
+      this.reInit();
+    });
   }
 
   override getDataByApi() {

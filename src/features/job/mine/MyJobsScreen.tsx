@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { deleteEmploymentAPI, refreshEmploymentAPI } from '@/app/api/employment';
 import { getMyFeedsAPI } from '@/app/api/feedLists';
+import { withChangedRow } from '@/app/lists';
 import { oneAtATime } from '@/app/oneAtATime';
 import { withProgress } from '@/app/progress';
 import type { EmploymentPost } from '@/app/records/employment';
@@ -36,7 +37,10 @@ export class MyJobsScreen extends OpenEndedListScreen<never, EmploymentPost, Sta
   private readonly contactDialog = createRef<ContactManagerDialog>();
 
   override onMount() {
-    this.listen('updateEmployment', this.reInit);
+    this.listen('updateEmployment', (edited) => {
+      if (edited) this.accept(({ list }) => ({ list: withChangedRow(list, edited) }));
+      this.reInit();
+    });
   }
 
   override getHeaderProps() {
@@ -112,7 +116,7 @@ export class MyJobsScreen extends OpenEndedListScreen<never, EmploymentPost, Sta
       if (result === RefreshResult.tooSoon) this.setState({ weeklyLimit: weeklyLimitOf(post) });
       if (result !== RefreshResult.done) return;
       this.accept(({ list }) => ({
-        list: list.map((row) => (row._id === post._id ? { ...row, refresh: 1 } : row)),
+        list: withChangedRow(list, { _id: post._id, refresh: 1 }),
       }));
     },
     (post) => post._id,

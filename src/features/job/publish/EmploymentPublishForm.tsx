@@ -19,7 +19,7 @@ import { scaled } from '@/components/metrics';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { Body, NavBar } from '@/components/uiKit';
 import { FormBlock } from '../components/FormBlock';
-import { placeOfCode, type CityEntry } from '../places';
+import { placeOfCode, placesText, type CityEntry } from '../places';
 import { SelectJobDialog } from './SelectJobDialog';
 
 /** What tells the two forms apart, besides their own rows. */
@@ -116,12 +116,12 @@ export abstract class EmploymentPublishForm extends PublishFormScreen<
       this.setState({ tooSoon: result });
     } else if (this.state._id) {
       this.closeScreens(1);
-      EventBus.fire('updateEmployment');
+      EventBus.fire('updateEmployment', this.editedPost());
     } else if (backTime) {
       this.closeScreens(backTime);
       EventBus.fire(this.kind.addedEvent);
-    } else if (this.closeScreens(-1)) {
-      navigation.push('job', { index: this.kind.tab });
+    } else {
+      this.closeScreens(-1, true, () => navigation.push('job', { index: this.kind.tab }));
     }
   }
 
@@ -190,6 +190,24 @@ export abstract class EmploymentPublishForm extends PublishFormScreen<
         {...this.bind('employmentSalary')}
       />
     );
+  }
+
+  private editedPost(): EmploymentPost {
+    const { _id, job, employmentSalary, employmentDesc, employmentResume, phonenum, wxnum } = this.state;
+    const { content, cityList = [] } = this.compose();
+    return {
+      _id,
+      content,
+      cityList,
+      employmentCity: placesText(cityList.map(placeOfCode)),
+      employmentTypeDesc: job,
+      employmentSalary,
+      employmentDesc,
+      employmentResume,
+      phonenum,
+      wxnum,
+      image_urls: this.sentPictures,
+    };
   }
 
   private sharedProblem() {

@@ -37,20 +37,20 @@ export class OpenRecruitScreen extends RecruitServiceScreen<'OpenRecruit', State
           title={'您已开通Quorlin招聘服务\n现在即可发布招聘信息'}
           confirmText="去发布"
           onCancel={hide}
-          onConfirm={() => this.closeScreens(1) && navigation.push('PublishRecruit')}
+          onConfirm={() => this.closeScreens(1, true, () => navigation.push('PublishRecruit'))}
         />
         <JoinShopTipDialog
           visible={dialog === 'joinShop'}
           chatWithKefu={() => navigation.push('MarketKeFu')}
           onCancel={hide}
-          onConfirm={() => this.closeScreens(1) && navigation.push('createShop')}
+          onConfirm={() => this.closeScreens(1, true, () => navigation.push('createShop'))}
         />
       </>
     );
   }
 
   private leaveForApproval(route: 'NameApprove' | 'CompanyApproveExplain') {
-    if (this.closeScreens(this.navigationParams.backTime ?? -1)) navigation.push(route);
+    this.closeScreens(this.navigationParams.backTime ?? -1, true, () => navigation.push(route));
   }
 
   private readonly _open = oneAtATime(async () => {

@@ -42,9 +42,9 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
   }
 
   override _submitSuccess() {
-    const hasLeftNow = this.close();
-    if (this.navigationParams.needFire) EventBus.fire('addSecondHand');
-    else if (hasLeftNow) navigation.push('secondHand');
+    const { needFire } = this.navigationParams;
+    this.close(true, () => !needFire && navigation.push('secondHand'));
+    if (needFire) EventBus.fire('addSecondHand');
   }
 
   override renderHeader() {

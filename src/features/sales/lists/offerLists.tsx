@@ -44,6 +44,11 @@ export class SalesChoiceList extends QueriedList<SpecialTattoo> {
 }
 
 export class SalesTattooGrid extends SalesChoiceList {
+  override onMount() {
+    this.listen('changeSpecialTattoo', this.reInit);
+    this.listen('changeSpecialTattooList', this.reloadFromTop);
+  }
+
   override getDataByApi(_isMore: boolean, index: number) {
     return getSalesTattooList({ ...this.props.query, index });
   }

@@ -59,9 +59,11 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
   }
 
   override onSaved(newId?: string) {
-    const hasLeft = this.close(this.isEdit);
+    this.close(
+      this.isEdit,
+      () => newId && navigation.push('SalesDetail', { _id: newId, ...this.detailParams }),
+    );
     EventBus.fire('changeSpecialTattoo');
-    if (hasLeft && newId) navigation.push('SalesDetail', { _id: newId, ...this.detailParams });
   }
 
   override rootStyle() {

@@ -20,10 +20,6 @@ export abstract class CustomerTab<
     return styles.white;
   }
 
-  override getListProps() {
-    return { contentContainerStyle: commonStyles.grow };
-  }
-
   protected cursor(isMore: boolean) {
     return isMore ? this.state.list.at(-1)?.created : undefined;
   }

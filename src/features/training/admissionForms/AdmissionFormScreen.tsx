@@ -11,7 +11,7 @@ import { EventBus } from '@/components/uiKit';
 import { CULTIVATION_POST, postCultivation, putCultivation } from '../api';
 import { CultivationFormScreen } from '../components/CultivationFormScreen';
 import type { PublishResult } from '../types';
-import { formOf, type AdmissionForm } from './admissionForm';
+import { editedPost, formOf, type AdmissionForm } from './admissionForm';
 
 interface State {
   /** The reply that turned a post down for coming too soon, while its notice shows. */
@@ -82,10 +82,12 @@ export abstract class AdmissionFormScreen extends CultivationFormScreen<
   }
 
   private async save(fields: object) {
-    const request = postCultivation(CULTIVATION_POST, { ...fields, _id: this.navigationParams.item?._id });
+    const _id = this.navigationParams.item?._id;
+    const edited = { ...editedPost(this.state.form), _id };
+    const request = postCultivation(CULTIVATION_POST, { ...fields, _id });
     const res = await withProgress(this.showProgress, request, '正在修改');
     if (!res.isOk) return toastMessage(res);
-    EventBus.fire('TattooReleaseRoadData');
+    EventBus.fire('TattooReleaseRoadData', edited);
     this.close();
   }
 }

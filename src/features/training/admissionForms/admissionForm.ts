@@ -26,6 +26,11 @@ export function formOf(post: Partial<Admission> = {}): AdmissionForm {
   };
 }
 
+/** What the form has made of the post's fields. */
+export function editedPost({ teacherId, teacherStr, ...fields }: AdmissionForm): Partial<Admission> {
+  return { ...fields, teacherInfo: { userId: teacherId, nickname: teacherStr } };
+}
+
 export const isApprenticeFormComplete = (form: AdmissionForm) =>
   [form.apprentice, form.teacherId, form.free, form.apprenticeDes].every(Boolean);
 

@@ -24,9 +24,9 @@ test('the letter must be read and ticked; the guarantee is asked for only afterw
 });
 
 test('Android’s back key closes an open letter, and belongs to the host again afterwards', async () => {
+  await open('AdmissionType', { platform: 'android' });
   const remove = jest.fn();
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
-  await open('AdmissionType', { platform: 'android' });
   await press('招收学徒');
   const [, onKey] = listen.mock.lastCall ?? [];
   await act(async () => expect(onKey?.({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true));

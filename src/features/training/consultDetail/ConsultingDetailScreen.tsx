@@ -48,11 +48,15 @@ export class ConsultingDetailScreen extends InitScreen<'ConsultingDetail', State
   private readonly scroller = createRef<ScrollView>();
 
   override onMount() {
-    this.listen('EVENT_STUDENT_CHOOSE', () => {
-      this.scroller.current?.scrollTo({ y: 0, animated: false });
-      this.setState({ showsSentTip: !this.isOwnCopy });
-      this.reInit();
-    });
+    this.listen('EVENT_STUDENT_CHOOSE', this.reInit);
+    this.listenOnTop(
+      'EVENT_STUDENT_CHOOSE',
+      () => {
+        this.scroller.current?.scrollTo({ y: 0, animated: false });
+        this.setState({ showsSentTip: !this.isOwnCopy });
+      },
+      (_id) => !_id || _id === this.state.detail?._id,
+    );
   }
 
   override getDataByApi() {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { withChangedRow } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { withProgress } from '@/app/progress';
@@ -21,7 +22,10 @@ interface State {
 /** The user's own admission posts: a page with `isHeader`, else a tab of "my posts". */
 export class TattooReleaseScreen extends CultivationListScreen<'TattooRelease', OwnAdmission, State> {
   override onMount() {
-    this.listen('TattooReleaseRoadData', this.reloadFromTop);
+    this.listen('TattooReleaseRoadData', (edited) => {
+      if (edited) this.accept(({ list }) => ({ list: withChangedRow(list, edited) }));
+      this.reloadFromTop();
+    });
   }
 
   override getDataByApi(_isMore: boolean, offset: number) {

@@ -19,6 +19,16 @@ test.each(['求学推送提醒', '微信提醒'])('a refused save puts %s back o
   expect(toasts()).toEqual(['保存失败']);
 });
 
+test('after a save the switch shows what the server reads back, or what it took if that fails', async () => {
+  server.reply(READ, { cultivationPushTip: true });
+  await open('AdmissionRemind');
+  await press(switchOf('求学推送提醒'));
+  expect(switchOf('求学推送提醒')).toBeChecked();
+  server.fail(READ);
+  await press(switchOf('求学推送提醒'));
+  expect(switchOf('求学推送提醒')).not.toBeChecked();
+});
+
 test('a read that answers during a save sets only the other switch', async () => {
   server.reply(READ, { cultivationPushTip: false, cultivationWxTip: true });
   const answerRead = server.hold(READ);

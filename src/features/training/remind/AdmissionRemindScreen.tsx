@@ -12,7 +12,10 @@ import {
 } from '../api';
 import type { CultivationNotices } from '../types';
 
+/** The switches are as the server holds them. */
 interface State extends CultivationNotices {
+  /** Where the user has put a switch whose save is still out. */
+  unsaved: CultivationNotices;
   link?: WeChatLink;
   showsDialog?: boolean;
 }
@@ -20,8 +23,10 @@ interface State extends CultivationNotices {
 /** How a shop is told about new consultations. */
 export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
   private readonly reads = new LatestRequest(this.lifetime);
-  /** The switches that are being saved: a read that answers meanwhile may not know of the change. */
-  private readonly saving = new Set<keyof CultivationNotices>();
+
+  override getInitState(): State {
+    return { unsaved: {} };
+  }
 
   override onMount() {
     void this._getData();
@@ -32,14 +37,15 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
   }
 
   override renderBody() {
-    const { cultivationPushTip, cultivationWxTip } = this.state;
+    const { unsaved, ...saved } = this.state;
+    const isOn = (name: keyof CultivationNotices) => !!(unsaved[name] ?? saved[name]);
     return (
       <SettingGroup>
         <SettingRow title="求学推送提醒" description="关闭后APP不再推送提醒，只有红点提示">
-          <Switch label="求学推送提醒" value={!!cultivationPushTip} onChange={this._switchPush} />
+          <Switch label="求学推送提醒" value={isOn('cultivationPushTip')} onChange={this._switchPush} />
         </SettingRow>
         <SettingRow title="微信提醒" description="通过微信提醒，不错过一条重要消息">
-          <Switch label="微信提醒" value={!!cultivationWxTip} onChange={this._switchWeChat} />
+          <Switch label="微信提醒" value={isOn('cultivationWxTip')} onChange={this._switchWeChat} />
         </SettingRow>
       </SettingGroup>
     );
@@ -62,17 +68,19 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
 
   /** Turns the switch at once, and back again when the server refuses. */
   private async turn(name: keyof CultivationNotices, isOn: boolean) {
-    void this.setAsyncState({ [name]: isOn });
-    if (!(await this._setting(name, isOn))) await this.setAsyncState({ [name]: !isOn });
+    this.setState(({ unsaved }) => ({ unsaved: { ...unsaved, [name]: isOn } }));
+    await this._setting(name, isOn);
+    this.setState(({ unsaved }) => ({ unsaved: { ...unsaved, [name]: undefined } }));
   }
 
+  /** Answers whether the switches now show what the server holds. */
   private readonly _getData = async () => {
     const isCurrent = this.reads.begin();
     const res = await getCultivationNoticesSettingAPI();
-    if (!res.isOk || !res.data.data || !isCurrent()) return;
+    if (!res.isOk || !res.data.data || !isCurrent()) return false;
     const { cultivationPushTip, cultivationWxTip } = res.data.data;
-    if (!this.saving.has('cultivationPushTip')) this.setState({ cultivationPushTip });
-    if (!this.saving.has('cultivationWxTip')) this.setState({ cultivationWxTip });
+    this.setState({ cultivationPushTip, cultivationWxTip });
+    return true;
   };
 
   private readonly _getAuto = async () => {
@@ -83,14 +91,11 @@ export class AdmissionRemindScreen extends Screen<'AdmissionRemind', State> {
     return link;
   };
 
-  /** Saves, and reads both switches back. Answers whether it was saved. */
+  /** Saves, and reads both switches back. */
   private readonly _setting = async (name: keyof CultivationNotices, isOn: boolean) => {
-    this.saving.add(name);
     const res = await postCultivationNoticesSettingAPI({ [name]: isOn });
-    this.saving.delete(name);
-    if (res.isOk) await this._getData();
-    else toastFailure(res);
-    return res.isOk;
+    if (!res.isOk) return toastFailure(res);
+    if (!(await this._getData())) await this.setAsyncState({ [name]: isOn });
   };
 
   private readonly _switchPush = oneAtATime(

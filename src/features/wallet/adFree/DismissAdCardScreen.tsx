@@ -131,6 +131,17 @@ export class DismissAdCardScreen extends InitScreen<'DismissAdCard', State> {
     AdNavigator.loadRewardVideoAd('', this.adType, PLACE);
   }
 
+  private countViews(task: FreeAdTask) {
+    this.watchedTask = task;
+    const { type, actionProcess } = task;
+    this.accept(({ info }) => ({
+      info: {
+        ...info,
+        actionList: info.actionList?.map((held) => (held.type === type ? { ...held, actionProcess } : held)),
+      },
+    }));
+  }
+
   private readonly _onPressDismissAdCard = (task: FreeAdTask) => {
     AdNavigator.playRewardVideoAd(task.actionId, this.adType, PLACE);
     this.watchedTask = task;
@@ -138,10 +149,13 @@ export class DismissAdCardScreen extends InitScreen<'DismissAdCard', State> {
   };
 
   private readonly _showTip = () => {
+    const task = this.watchedTask;
+    if (!task) return this.reInit();
+    const hours = hoursOf(task.type);
+    const remaining = viewsLeftAfterOne(task);
+    // At once: the next video may be over before the reload. A task that has given its card begins anew.
+    this.countViews({ ...task, actionProcess: remaining > 0 ? (task.actionProcess ?? 0) + 1 : 0 });
     this.reInit();
-    if (!this.watchedTask) return;
-    const hours = hoursOf(this.watchedTask.type);
-    const remaining = viewsLeftAfterOne(this.watchedTask);
     if (remaining > 0)
       this.setState({ continueText: `观看成功，再看${remaining}次，获得${hours}小\n时免广告卡` });
     else this.setState({ toastViewTitle: `已成功获取${hours}小时免广告卡` });

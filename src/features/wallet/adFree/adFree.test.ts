@@ -76,6 +76,21 @@ describe('a task', () => {
     expect(hostCalls('AdNavigator.loadRewardVideoAd')).toEqual(Array.from({ length: 3 }, () => ['', 4, 300]));
   });
 
+  test('counts each view at once, however slow the reload is', async () => {
+    await openWith({ actionList: [{ ...task, actionProcess: 0 }] });
+    server.hold(INFO);
+    await press('观看领取');
+    await emit(WATCHED);
+    server.fail(INFO);
+    expect(texts()).toContain('观看成功，再看2次，获得24小\n时免广告卡');
+    await press('继续观看');
+    await emit(WATCHED);
+    expect(texts()).toContain('观看成功，再看1次，获得24小\n时免广告卡');
+    await press('继续观看');
+    await emit(WATCHED);
+    expect(texts()).toContain('已成功获取24小时免广告卡');
+  });
+
   test('that is done for today plays nothing; the 6-hour one has no progress', async () => {
     await openWith({
       actionList: [

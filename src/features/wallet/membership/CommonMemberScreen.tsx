@@ -42,6 +42,6 @@ export class CommonMemberScreen extends PerksScreen<'CommonMember'> {
 
   private readonly _goSuper = () => {
     this.hideDialog();
-    if (this.close()) navigation.push('SuperMember');
+    this.close(true, () => navigation.push('SuperMember'));
   };
 }

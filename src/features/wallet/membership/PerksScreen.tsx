@@ -8,6 +8,7 @@ import { TierGround } from '@/assets/market/membership/TierGround';
 import { TIERS, type Tier } from '@/assets/market/membership/tiers';
 import { BackButton } from '@/components/bars/BarButton';
 import { BarRow } from '@/components/bars/BarRow';
+import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { FooterBar, InitScreen, NavBar, Text, Touchable } from '@/components/uiKit';
 import { MembershipCompareDialog } from './MembershipCompareDialog';
@@ -38,6 +39,10 @@ export abstract class PerksScreen<Route extends RouteName> extends InitScreen<Ro
 
   override onRefreshSuccess({ data: equities = {} }: Envelope<MembershipEquities>) {
     return { equities };
+  }
+
+  override renderStatusBar() {
+    return this.tier === 'super' && <LightStatusBar />;
   }
 
   override renderHeader() {
