@@ -12,9 +12,12 @@ import { store } from '@/app/store/store';
 import { toast } from '@/app/toast';
 import {
   consoleOutput,
+  fireEvent,
   host,
   hostCalls,
   launch,
+  locate,
+  open,
   ORIGIN,
   press,
   screen,
@@ -102,6 +105,14 @@ describe('the stack', () => {
     expect([stack(), texts()]).toEqual([[], []]);
     expect(store.state.app.userInfo).toBeDefined();
     expect(hostCalls('navigator.push')).toHaveLength(1);
+  });
+
+  test("a double tap on one of the host's own views opens one page", async () => {
+    await open('RNHome');
+    const shortcut = locate('每日精选');
+    for (let tap = 0; tap < 2; tap++) fireEvent.press(shortcut);
+    await settle();
+    expect(stack()).toEqual(['RNHome', 'MoreBestTattoo']);
   });
 
   test('main tabs mount when first shown and then stay', async () => {

@@ -32,8 +32,8 @@ const POOR_REPLIES: Record<string, () => () => void> = {
 };
 
 const KEYBOARD_EVENTS = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'];
-/** Lists and animations finish their last frames within this time. */
-const LAST_FRAMES_MS = 60;
+/** Lists and animations finish their last frames within this time, and inputs hear no late report after it. */
+const LAST_FRAMES_MS = 100;
 
 let systemListeners = 0;
 

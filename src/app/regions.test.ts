@@ -33,9 +33,12 @@ it.each([
   expect(await getLocatedPlace()).toEqual(place);
 });
 
-it('goes on without a city that the host never names', async () => {
+it('waits for a city that the host must look up, but not for ever', async () => {
+  const lookUp = new Promise<string>((resolve) => setTimeout(resolve, 10_000, '330000,330100,杭州市'));
+  const found = locate(() => lookUp);
   const located = locate(() => new Promise(() => {}));
   await settle();
-  await advance(3000);
+  await advance(15_000);
+  expect(await found).toMatchObject({ city: { cityCode: '330100' } });
   expect(await located).toEqual({ position: '120.1302,30.2595', city: undefined });
 });

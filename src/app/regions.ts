@@ -85,12 +85,16 @@ export interface LocatedCity {
   cityName: string;
 }
 
+/** The host may have to look the city up online. */
+const NAMING_PATIENCE_MS = 15_000;
+
 /** The device's position, empty without one, and its city. `ask` is the host call that names it, as "provinceCode,cityCode,name". */
 export async function locate(ask: () => Promise<string>): Promise<{ position: string; city?: LocatedCity }> {
   let position = '';
   try {
     position = (await sales.location()) || '';
-    const [provinceCode, cityCode, cityName] = (await answerInTime(ask()))?.split(',') ?? [];
+    const [provinceCode, cityCode, cityName] =
+      (await answerInTime(ask(), NAMING_PATIENCE_MS))?.split(',') ?? [];
     const isNamed = position && provinceCode && cityCode && cityName;
     return { position, city: isNamed ? { provinceCode, cityCode, cityName } : undefined };
   } catch {

@@ -22,6 +22,7 @@ test('time in the background counts at once, and a count starts again mid-way an
   expect(onEnd).toHaveBeenCalledTimes(1);
 
   await show(<Clock total={5000} round={2} onEnd={onEnd} />);
+  jest.setSystemTime(Date.now() - 3_600_000);
   await advance(2000);
   expect(texts()).toEqual(['3000']);
 });

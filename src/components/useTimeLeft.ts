@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { addForegroundListener } from '@/app/foreground';
 import { Lifetime } from '@/app/Lifetime';
+import { startStopwatch } from '@/app/stopwatch';
 
 export const SECOND_MS = 1000;
 
@@ -12,7 +13,7 @@ interface Options {
   onEnd?: () => unknown;
 }
 
-/** The milliseconds left of `totalMs`, falling by whole seconds to 0. It reads the clock, so time in the background counts. */
+/** The milliseconds left of `totalMs`, falling by whole seconds to 0. Time in the background counts. */
 export function useTimeLeft(totalMs: number, { restartKey, tickMs = SECOND_MS, onEnd }: Options = {}) {
   const count = useMemo(() => ({ total: Math.max(0, totalMs) || 0, restartKey }), [totalMs, restartKey]);
   const [last, setLast] = useState({ count, left: count.total });
@@ -20,11 +21,11 @@ export function useTimeLeft(totalMs: number, { restartKey, tickMs = SECOND_MS, o
 
   useEffect(() => {
     if (count.total === 0) return;
-    const startTime = Date.now();
+    const readElapsed = startStopwatch();
     const running = new Lifetime();
     function tick() {
       // Timers fire a little early or late.
-      const elapsed = Math.round((Date.now() - startTime) / SECOND_MS) * SECOND_MS;
+      const elapsed = Math.round(readElapsed() / SECOND_MS) * SECOND_MS;
       const left = Math.max(0, count.total - elapsed);
       setLast({ count, left });
       if (left > 0) return;

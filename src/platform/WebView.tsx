@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { isAndroid } from './os';
 import { TEXT_FRAME } from './textFrame';
 import { isWebAddress } from './webAddress';
 
@@ -27,11 +29,20 @@ const withFrame = (html: string) =>
 export function WebView({ uri, html = '', script, scrollEnabled, style, ...page }: WebViewProps) {
   const { onTitle, onMessage, mayLoad, onLoad, onFailure } = page;
   const isWeb = uri !== undefined && isWebAddress(uri);
+  const view = useRef<NativeWebView<object>>(null);
+
+  function openHere(address: string) {
+    if (mayLoad && !mayLoad(address)) return;
+    if (isWebAddress(address))
+      view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true;`);
+  }
+
   return (
     <NativeWebView<object>
+      ref={view}
       source={isWeb ? { uri } : { html: uri === undefined ? withFrame(html) : '' }}
-      // On Android a link to a new window would otherwise open none, and ask nobody.
-      setSupportMultipleWindows={false}
+      // iOS opens a link to a new window in place by itself, and asks first.
+      onOpenWindow={isAndroid ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined}
       injectedJavaScript={script}
       scrollEnabled={scrollEnabled}
       style={style}

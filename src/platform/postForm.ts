@@ -1,6 +1,7 @@
 import { appendFilePart, type LocalFile } from './filePart';
 
-const TIMEOUT_MS = 60_000;
+/** A photo of some megabytes takes minutes on a slow network. */
+const TIMEOUT_MS = 300_000;
 
 /** Posts the fields and then the file, whole, as `file`. Answers the reply's status. */
 export async function postForm(

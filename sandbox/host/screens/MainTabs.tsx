@@ -42,7 +42,7 @@ export function MainTabs({ name, shown }: Props) {
           .filter(({ route }) => visited.includes(route))
           .map((tab) => (
             <Layer key={tab.route} shown={tab === selected}>
-              <RootPage name={tab.route} shown={shown && tab === selected} />
+              <RootPage isTab name={tab.route} shown={shown && tab === selected} />
             </Layer>
           ))}
       </View>

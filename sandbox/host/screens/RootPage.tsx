@@ -6,7 +6,6 @@ import { safeArea } from '../look';
 import { CONVERSATION_PAGE, ConversationPage } from './ConversationPage';
 import { HOST_MENU, HostMenu } from './HostMenu';
 import { LessonPlayer } from './LessonPlayer';
-import { isMainScreen } from './mainTabTable';
 import { MESSAGE_CENTRE, MessageCentre } from './MessageCentre';
 import { PlainPage } from './PlainPage';
 import { VideoPage } from './VideoPage';
@@ -16,17 +15,16 @@ interface Props {
   name: string;
   params?: unknown;
   shown: boolean;
+  isTab?: boolean;
 }
 
 /** What the host tells a route each time that it comes into view. */
-const ON_APPEAR: Record<string, (host: StandInHost, isReturn: boolean) => void> = {
+const ON_APPEAR: Record<string, (host: StandInHost, isTab: boolean) => void> = {
   RNHome(host) {
     host.emit('getAndPostFeedIds');
   },
-  RNMine(host, isReturn) {
-    // On Android the page makes its first load by itself, and only the tab is kept up to date.
-    const isTabAgain = isReturn && isMainScreen(host.core.screens.top?.name ?? '');
-    if (host.core.os === 'ios' || isTabAgain) host.fire('MineReload');
+  RNMine(host, isTab) {
+    if (host.core.os === 'ios' || isTab) host.fire('MineReload');
   },
 };
 
@@ -40,7 +38,7 @@ const DISAPPEAR_EVENTS: Record<string, string> = {
 const BARLESS = ['CircleLeast', 'CircleHot', 'CircleNice', 'CircleAttention', 'FollowingUserList'];
 
 /** Mounts the layer's root of that name, or a plain page when the layer has none. */
-export function RootPage({ name, params, shown }: Props) {
+export function RootPage({ name, params, shown, isTab = false }: Props) {
   const host = useHost();
   // One element for good: covering a root or opening another never redraws it.
   const [page] = useState(() => {
@@ -59,10 +57,11 @@ export function RootPage({ name, params, shown }: Props) {
 
   const wasShown = useRef(false);
   useEffect(() => {
-    if (shown) ON_APPEAR[name]?.(host, wasShown.current);
-    else if (host.core.os === 'ios' && DISAPPEAR_EVENTS[name]) host.emit(DISAPPEAR_EVENTS[name]);
+    // A tab appears, and tells so, before its root has mounted: the first time nobody hears it.
+    if (shown && (wasShown.current || !isTab)) ON_APPEAR[name]?.(host, isTab);
+    else if (!shown && host.core.os === 'ios' && DISAPPEAR_EVENTS[name]) host.emit(DISAPPEAR_EVENTS[name]);
     wasShown.current ||= shown;
-  }, [host, name, shown]);
+  }, [host, name, shown, isTab]);
 
   const root = <RootBoundary>{page}</RootBoundary>;
   return BARLESS.includes(name) ? <View style={{ flex: 1, paddingTop: safeArea().top }}>{root}</View> : root;

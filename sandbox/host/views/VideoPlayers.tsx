@@ -7,6 +7,7 @@ import { PlayMark } from '@/assets/feed/PlayMark';
 import { EmojiText } from '@/components/emoji/EmojiText';
 import { VideoLoop } from '@/platform/VideoLoop';
 import { useHost } from '../HostContext';
+import { useHostPages } from './home/homeRecord';
 
 /** Starts by itself, which a browser allows only without sound, and follows its module's orders and the user's taps. */
 function Player({ name, path }: { name: VideoPlayerName; path: string }) {
@@ -45,7 +46,7 @@ export function PlainPlayer({ style, data }: VideoPlayerViewProps) {
 
 /** The video, with its author and its text over the foot. */
 export function DetailPlayer({ style, data: { path, feed, userId } }: VideoDetailViewProps) {
-  const { core } = useHost();
+  const { show } = useHostPages();
   const { avatar, nickname } = feed.userInfo ?? {};
   return (
     <View style={style}>
@@ -55,7 +56,7 @@ export function DetailPlayer({ style, data: { path, feed, userId } }: VideoDetai
           <Pressable
             accessibilityRole="button"
             style={styles.author}
-            onPress={() => core.show('User', { userId })}
+            onPress={() => show('User', { userId })}
           >
             {avatar ? <Image source={{ uri: avatar }} style={styles.avatar} /> : null}
             <Text style={styles.nickname}>{nickname}</Text>

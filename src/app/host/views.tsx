@@ -32,7 +32,6 @@ export interface ChatInputData {
   keepChange?: number;
   /** An emoji code to insert at the cursor, the delete key's code, or empty. */
   face?: string;
-  clear?: boolean;
 }
 
 export interface ChatInputViewProps extends HostViewProps {

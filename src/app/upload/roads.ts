@@ -13,7 +13,7 @@ export function storageKey({ width, height }: Partial<LocalPicture>) {
 }
 
 /** As long as a form post may take. */
-const HOST_PATIENCE_MS = 60_000;
+const HOST_PATIENCE_MS = 300_000;
 
 /** The host chooses the key, and has a token of its own. */
 export const uploadByHost: UploadRoad = async ({ uri }) => {
@@ -38,5 +38,5 @@ const formRoad =
 
 export const uploadByForm = formRoad(postForm);
 
-/** For a file that may be too large to hold in memory, or to send within a minute. */
+/** For a file that may be too large to hold in memory, or to send within five minutes. */
 export const uploadVideoByForm = formRoad(streamForm);

@@ -62,14 +62,16 @@ it.each([
   expect(server.requests(FORM_POST)).toHaveLength(2);
 });
 
-it.each(['ios', 'android'] as const)('gives up on a picture that is never stored (%s)', async (platform) => {
+it.each(['ios', 'android'] as const)('gives a slow picture five minutes (%s)', async (platform) => {
   await launch({ platform });
   server.hold(FORM_POST);
   host.answer('SelectImages.requestQiNiuServer', () => new Promise(() => {}));
   const upload = uploadPicture({ uri: '/a.jpg' });
   await settle();
-  await advance(60_000);
+  await advance(299_000);
+  expect(toasts()).toEqual([]);
 
+  await advance(1000);
   expect(await upload).toBeUndefined();
   expect(toasts()).toEqual([FAILED]);
 });

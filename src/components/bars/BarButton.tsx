@@ -6,6 +6,7 @@ import { colors, pageMargin, pageMargin2 } from '../styles';
 import { IconButton, type Icon } from '../widgets/IconButton';
 import { Text } from '../widgets/Text';
 import { Touchable } from '../widgets/Touchable';
+import { LightStatusBar } from './ScreenStatusBar';
 
 export interface BarButtonProps {
   /** The button's text; with `icon`, what a screen reader says. */
@@ -37,10 +38,15 @@ export function BarButton({
   );
 }
 
-/** The back arrow. It closes the screen unless `onPress` is given. */
+/** The back arrow. It closes the screen unless `onPress` is given. Where it is white, the page is dark up to its edge. */
 export function BackButton({ onPress, ...look }: Pick<BarButtonProps, 'onPress' | 'color' | 'style'>) {
   const nav = useNav();
-  return <BarButton {...look} label="返回" icon={ChevronLeft} iconSize={26} onPress={onPress ?? nav.close} />;
+  return (
+    <>
+      {look.color === colors.white && <LightStatusBar />}
+      <BarButton {...look} label="返回" icon={ChevronLeft} iconSize={26} onPress={onPress ?? nav.close} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

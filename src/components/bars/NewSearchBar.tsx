@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { useBusEvent } from '../hooks';
+import { useBusEventOnTop } from '../hooks';
 import { colors, commonStyles } from '../styles';
 import { BackButton, BarButton } from './BarButton';
 import { NavBar, type NavBarProps } from './NavBar';
@@ -45,7 +45,7 @@ export function NewSearchBar(props: NewSearchBarProps) {
     setLastValue(value);
     setText(value);
   }
-  useBusEvent('searchTabTap', ({ searchWord }) => setText(searchWord));
+  useBusEventOnTop('searchTabTap', ({ searchWord }) => setText(searchWord));
 
   function change(typed: string) {
     setText(typed);

@@ -1,70 +1,97 @@
 import { NativeModules, StatusBar } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { host, open, scrollTo, settle, show } from '@sandbox/testing';
-import { lightenStatusBarOfHome, ScreenStatusBar } from './ScreenStatusBar';
+import { advance, host, open, scrollTo, server, settle } from '@sandbox/testing';
+import { lightenStatusBarOfHome } from './ScreenStatusBar';
+
+const { setStyle } = NativeModules.StatusBarManager;
 
 /** What the phone was last told, by whichever way. */
-const shown = () => jest.mocked(NativeModules.StatusBarManager.setStyle).mock.lastCall?.[0];
+const shown = () => jest.mocked(setStyle).mock.lastCall?.[0];
 
-const light = <ScreenStatusBar key="light" barStyle="light-content" />;
-const dark = <ScreenStatusBar key="dark" barStyle="dark-content" />;
-const camera = <ScreenStatusBar key="camera" hidden barStyle="light-content" />;
+/** As a host does, it sets the style of a main tab that appears before it unmounts what lay on top. */
+async function close(count = 1, tabStyle?: string) {
+  host.core.screens.back(count);
+  if (tabStyle) setStyle(tabStyle, false);
+  await advance(400);
+}
 
-test('a screen that goes puts back the style it found, unless another has set one since', async () => {
-  const steps: [open: React.ReactElement[], style: string][] = [
-    [[light], 'light-content'],
-    [[light, dark], 'dark-content'],
-    [[light], 'light-content'],
-    [[light, dark], 'dark-content'],
-    [[dark], 'dark-content'],
-    [[], 'dark-content'],
-    [[camera], 'light-content'],
-    [[], 'dark-content'],
-  ];
-  for (const [step, [open, style]] of steps.entries()) {
-    await show(<>{open}</>);
-    expect([step, shown()]).toEqual([step, style]);
-  }
+test('each page has its own text, and leaves a main tab the text that the host has set', async () => {
+  await open('RNMine');
+  setStyle('light-content', false);
+  await open('PersonalSet');
+  expect(shown()).toBe('dark-content');
+  await open('RNShop');
+  expect(shown()).toBe('light-content');
+  await open('PersonalSet');
+  expect(shown()).toBe('dark-content');
+  await close();
+  expect(shown()).toBe('light-content');
+  await close();
+  expect(shown()).toBe('dark-content');
+  await close(1, 'light-content');
+  expect(shown()).toBe('light-content');
 });
 
-test.each<RouteName>(['User', 'RankingHot', 'WorkVoteHome', 'RNShop', 'ClassDescription'])(
-  '%s has light text over its picture only',
-  async (route) => {
-    await open(route);
-    for (const [offset, style] of [
-      [600, 'dark-content'],
-      [0, 'light-content'],
-    ] as const) {
-      await scrollTo(offset);
-      expect(shown()).toBe(style);
-    }
-    host.closeAll();
+test('a page that closes right after the one above it does not get its text back', async () => {
+  await open('RNHome');
+  await open('RNShop');
+  await open('PersonalSet');
+  setStyle('dark-content', false);
+  for (let closed = 0; closed < 2; closed++) {
+    host.core.screens.back();
+    host.core.screens.finishClosing();
     await settle();
-    expect(shown()).toBe('dark-content');
-  },
-);
-
-test('the light text of the home outlives the sign-in screens, but no later screen returns to it', async () => {
-  await show(<>{[light, dark]}</>);
-  lightenStatusBarOfHome();
-  await show(<></>);
-  expect(shown()).toBe('light-content');
-  for (const open of [[camera], [dark]]) {
-    await show(<>{open}</>);
-    await show(<></>);
-    expect(shown()).toBe('dark-content');
   }
+  await advance(400);
+  expect(shown()).toBe('dark-content');
+});
+
+test('a picture that arrives beneath another page changes the text only once that has closed', async () => {
+  const answer = server.hold('GET /new/company/home');
+  await open('RNShop');
+  await open('PersonalSet');
+  answer();
+  await settle();
+  expect(shown()).toBe('dark-content');
+  await close();
+  expect(shown()).toBe('light-content');
+});
+
+test.each<[RouteName, string]>([
+  ['User', 'light-content'],
+  ['PicturesDetail', 'dark-content'],
+  ['RankingHot', 'dark-content'],
+  ['WorkVoteHome', 'dark-content'],
+  ['RNShop', 'dark-content'],
+  ['ClassDescription', 'dark-content'],
+])('%s has light text over its picture, and %s over the bar that replaces it', async (route, overBar) => {
+  await open(route);
+  expect(shown()).toBe('light-content');
+  await scrollTo(600);
+  await advance(100);
+  expect(shown()).toBe(overBar);
+  await scrollTo(0);
+  expect(shown()).toBe('light-content');
+});
+
+test('the light text of the home outlives the sign-in screens', async () => {
+  await open('RNHome');
+  await open('RNShop');
+  await open('LoginPhoneInput');
+  lightenStatusBarOfHome();
+  await close(2);
+  expect(shown()).toBe('light-content');
 });
 
 test('on Android a white bar returns with the dark text, and a sign-in from a clear one leaves it clear', async () => {
   const setColour = jest.spyOn(StatusBar, 'setBackgroundColor');
-  const clear = <ScreenStatusBar translucent barStyle="light-content" />;
-  await show(clear, { platform: 'android' });
-  await show(<></>);
-  expect(setColour.mock.calls).toEqual([['transparent'], ['#ffffff']]);
-  await show(clear);
+  await open('RecruitStudentExplain', { platform: 'android' });
+  await open('PersonalSet');
+  await close();
+  await close();
+  expect(setColour.mock.calls).toEqual([['transparent'], ['#ffffff'], ['transparent'], ['#ffffff']]);
+  await open('RecruitStudentExplain');
   lightenStatusBarOfHome();
-  await show(<></>);
-  await settle();
+  await close();
   expect(setColour.mock.lastCall).toEqual(['transparent']);
 });

@@ -53,5 +53,7 @@ test('a new review opens the reviews on the topmost page of its shop', async () 
   const shops = [ids.companies.own, ids.companies.other, ids.companies.own, ids.companies.other];
   for (const companyId of shops) await open('RNShop', { params: { companyId } });
   await fire('postCompanyAssessment', ids.companies.own);
+  expect(pushes()).toEqual([]);
+  await goBack();
   expect(pushes()).toEqual([{ name: 'ShopAllComments', params: { companyId: ids.companies.own } }]);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { CommonWithoutBottomLineNavBar } from '../bars/CommonWithoutBottomLineNavBar';
 import { NavBarWithoutBottomLine } from '../bars/NavBarWithoutBottomLine';
+import { ScreenStatusBar } from '../bars/ScreenStatusBar';
 import { ImageRoot } from '../layout/ImageRoot';
 import { layers } from '../styles';
 import { BodyArea, type HeaderProps } from './Screen';
@@ -40,6 +41,7 @@ export function renderImageFrameHeader(screen: ImageFramed) {
   const inset = { paddingTop: isAndroid ? NavBarWithoutBottomLine.newStatusBarHeight : 0 };
   return (
     <View style={[inset, screen.headerPosition() ? styles.overlaid : { backgroundColor: bgColor }]}>
+      <ScreenStatusBar barStyle={bgColor ? 'dark-content' : 'light-content'} />
       <CommonWithoutBottomLineNavBar
         back
         theme={bgColor ? 'white' : 'black'}

@@ -1,5 +1,6 @@
 import type { RouteTable } from '@/app/navigation/routeTable';
 import type { Flag } from '@/app/records/common';
+import type { Manuscript } from '@/app/records/manuscript';
 import { HomeScreen } from './page/HomeScreen';
 import { GallerySearchScreen } from './search/GallerySearchScreen';
 import { HomeSearchScreen } from './search/HomeSearchScreen';
@@ -20,8 +21,8 @@ declare module '@/app/navigation/routeParams' {
 
 declare module '@/app/eventBus' {
   interface Events {
-    /** A manuscript has been published, changed or removed. */
-    changeManuscript: void;
+    /** A manuscript has been published, changed or removed. An edit brings the fields that it has saved. */
+    changeManuscript: Partial<Manuscript> | undefined;
     dismissSearchLoading: void;
     dismissSearchMoreLoading: void;
     /** From the host: the home tab was tapped while it showed. */

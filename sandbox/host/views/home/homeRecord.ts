@@ -15,12 +15,12 @@ export interface HomeRecord extends HomePageData {
 
 export const useHomeRecord = (data: string) => useMemo((): HomeRecord => JSON.parse(data), [data]);
 
-/** The host opens its own pages directly, so none of this shows among the layer's calls. */
+/** The host opens its own pages directly, so none of this shows among the layer's calls. A second tap finds its views covered. */
 export function useHostPages() {
   const { core } = useHost();
   return {
-    show: (name: string, params?: object) => core.show(name, params),
-    openBanner: (banner: AdBanner) => openBanner(core, banner),
+    show: (name: string, params?: object) => core.openings.isWaiting || core.show(name, params),
+    openBanner: (banner: AdBanner) => core.openings.isWaiting || openBanner(core, banner),
   };
 }
 

@@ -21,7 +21,7 @@ export class RawHomeSearchScreen extends WhiteScreen<never, State, ResultListPro
   }
 
   override onMount() {
-    this.listen('searchTabTap', ({ searchWord }) => this.onSubmit(searchWord));
+    this.listenOnTop('searchTabTap', ({ searchWord }) => this.onSubmit(searchWord));
     void this.onSubmit(this.props.searchWord);
   }
 

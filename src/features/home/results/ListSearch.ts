@@ -2,6 +2,8 @@ import { EventBus } from '@/app/eventBus';
 import type { ApiResponse } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import type { Lifetime } from '@/app/Lifetime';
+import { hearOnTop } from '@/app/navigation/hearOnTop';
+import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import { toastFailure } from '@/app/toast';
 
 export interface ResultListProps {
@@ -34,6 +36,7 @@ export class ListSearch {
   constructor(
     private readonly props: ResultListProps,
     private readonly lifetime: Lifetime,
+    private readonly nav: ScreenNav,
   ) {
     this.word = props.searchWord;
     this.searches = new LatestRequest(lifetime);
@@ -48,9 +51,7 @@ export class ListSearch {
       onWord();
       this.lifetime.after(SEARCH_DELAY_MS, onDue);
     };
-    const event = isMore ? 'searchMoreTap' : 'searchTabTap';
-    EventBus.register(event, hear);
-    this.lifetime.add(() => EventBus.unregister(event, hear));
+    this.lifetime.add(hearOnTop(this.nav, isMore ? 'searchMoreTap' : 'searchTabTap', hear));
   }
 
   /** Call before a request. The answer tells afterwards whether the list is still open and no further word has come. */

@@ -2,6 +2,7 @@ import { SectionList } from 'react-native';
 import { getSuCaiListAPI, type MaterialTopic } from '@/app/api/feedLists';
 import { getNewGalleryListMoreListAPINew } from '@/app/api/gallery';
 import { getSearchProductMoreListAPI } from '@/app/api/search';
+import { sentLength } from '@/app/http/encoding';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { GalleryItem } from '@/app/records/pictureSet';
@@ -33,6 +34,8 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
   /** True once the gallery has run out. */
   private loadProduct = false;
   private lastPage: GalleryItem[] = [];
+  /** The offset in the gallery. */
+  private sentCount = 0;
 
   override onMount() {
     super.onMount();
@@ -67,14 +70,17 @@ export class RawMoreProductTabScreen extends ResultList<WorkSection, State> {
       index === undefined ? [] : worksUnder(this.state.list, this.loadProduct ? MORE_WORKS : WORKS);
     const { time, refreshed } = cursorAfter(held);
     if (this.loadProduct) return getSearchProductMoreListAPI(word, time, refreshed);
-    return getNewGalleryListMoreListAPINew({ tag: word, time, refreshed, index: held.length });
+    const offset = index === undefined ? 0 : this.sentCount;
+    return getNewGalleryListMoreListAPINew({ tag: word, time, refreshed, index: offset });
   }
 
   override onRefreshSuccess({ data = [] }: Envelope<GalleryItem[]>) {
+    this.sentCount = sentLength(data);
     return this.withWorksPage([], data, true);
   }
 
   override onLoadMoreSuccess({ data = [] }: Envelope<GalleryItem[]>) {
+    this.sentCount += sentLength(data);
     const patch = this.withWorksPage(this.state.list, data, data.length > 0 || !this.loadProduct);
     if (data.length === 0) this.loadProduct = true;
     return patch;

@@ -17,7 +17,7 @@ export abstract class ResultList<Item, State extends object = object> extends Li
   /** Also when it is empty. */
   protected readonly keepsTitle: boolean = false;
   protected readonly lineAboveTitle: boolean = false;
-  protected readonly search = new ListSearch(this.props, this.lifetime);
+  protected readonly search = new ListSearch(this.props, this.lifetime, this.nav);
 
   /** `index` is the number of rows held, and absent for a first page. */
   protected abstract getPage(word: string, index?: number): Promise<ApiResponse>;

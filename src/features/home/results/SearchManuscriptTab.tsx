@@ -8,7 +8,7 @@ interface Props extends ResultListProps {
 }
 
 export class SearchManuscriptTab extends ManuscriptResultsScreen<Props> {
-  private readonly search = new ListSearch(this.props, this.lifetime);
+  private readonly search = new ListSearch(this.props, this.lifetime, this.nav);
 
   override onMount() {
     this.search.follow({ onWord: () => this.dropRunningLoads(), onDue: this.requery });

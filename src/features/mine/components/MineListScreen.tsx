@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, View, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { Feed } from '@/app/records/feed';
 import type { EmptyKind } from '@/assets/empty/EmptyPicture';
-import { colors, commonStyles, pageBgColor } from '@/components/styles';
+import { colors, pageBgColor } from '@/components/styles';
 import { EmptyState, FeedsScreen } from '@/components/uiKit';
 import { CircleFeedItem } from '@/features/feed/components/CircleFeedItem';
 
@@ -33,10 +33,6 @@ export abstract class MineListScreen<
 
   override flatListStyle(): StyleProp<ViewStyle> {
     return styles.list;
-  }
-
-  override getListProps(): Partial<FlatListProps<Item>> {
-    return { contentContainerStyle: commonStyles.grow };
   }
 
   protected renderPost(post: Feed) {

@@ -37,6 +37,9 @@ interface State extends MinePage {
   showToastView: boolean;
 }
 
+/** By then a host that asks for the first load has done so. */
+const FIRST_LOAD_MS = 500;
+
 /** The main tab of a signed-in user: one layout for tattooists, one for everybody else. */
 export class RNMineScreen extends InitScreen<'RNMine', State> {
   private readonly officialWxNum = this.app.setting?.kefuWX;
@@ -53,18 +56,19 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
     };
   }
 
-  // The iOS host asks for the first load too, with `MineReload`.
+  // The iOS host asks for the first load too, with `MineReload`, but often before anybody listens.
   override needInit() {
     return isAndroid;
   }
 
   override onMount() {
-    this.listen('MineReload', this.reInit);
+    this.listen('MineReload', this._reload);
     this.listen('userInfoChange', this.reInit);
     this.listen('ConformPhone', () => this.setState({ showConformPhone: false }));
     this.listen('ScanResults', this._scanResults);
     if (isAndroid) this.listen('sendCount', this.updateSendCount);
     else void this.followCountsOnIOS();
+    this.after(FIRST_LOAD_MS, () => this.state.initiateState === 0 && this._reload());
   }
 
   override getDataByApi() {
@@ -176,6 +180,11 @@ export class RNMineScreen extends InitScreen<'RNMine', State> {
     await readHostCounts().then(this.updateSendCount, logError);
     this.listenToHost('sendCount', this.updateSendCount, 'NativeModule');
   }
+
+  /** The host may ask for the first load while it runs. */
+  private readonly _reload = () => {
+    if (this.state.initiateState !== 0 || !this.refreshIsRunning) this.reInit();
+  };
 
   // The host repeats its counts, which must not redraw the page.
   private readonly updateSendCount = (counts: HostCounts | undefined) =>

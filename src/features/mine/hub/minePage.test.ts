@@ -46,6 +46,27 @@ test('a failed first load says so until a reload, and a failed reload keeps it',
   expect(texts()).toContain('阿澈');
 });
 
+test.each(['ios', 'android'] as const)('the tab loads once at its first opening on %s', async (platform) => {
+  await launch({ platform });
+  host.open('MainFans');
+  await settle();
+  await press('我的');
+  const loaded = server.requests(INFO).length;
+  await advance(500);
+  expect(texts()).toContain('我的咨询');
+  expect(server.requests(INFO).length - loaded).toBe(platform === 'ios' ? 1 : 0);
+});
+
+test('a host that asks for the first load while it runs starts no second one', async () => {
+  const release = server.hold(INFO);
+  await open('RNMine', { platform: 'android' });
+  await fire('MineReload');
+  release();
+  await settle();
+  expect(texts()).toContain('阿澈');
+  expect(server.requests(INFO)).toHaveLength(1);
+});
+
 test.each([
   [fan, '我的咨询', ['mine_publish_fan', 'mine_publish'], 'MyFeeds', undefined],
   [fan, '我的关注', [], 'FollowingList', { userId: '7', isMine: true }],

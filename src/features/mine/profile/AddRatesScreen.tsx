@@ -41,6 +41,8 @@ export class AddRatesScreen extends PublishFormScreen<'AddRates', State> {
   }
 
   override _submitSuccess() {
+    const tattooQuotation = this._getSubmitData(this.sentPictures);
+    EventBus.fire('ownInfoEdited', { storeInfo: { tattooQuotation } });
     EventBus.fire('userInfoChange');
     this.close();
   }

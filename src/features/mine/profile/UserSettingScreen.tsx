@@ -29,6 +29,12 @@ export class UserSettingScreen extends InitScreen<'UserSettingRN', State> {
 
   override onMount() {
     this.listen('userInfoChange', this.reInit);
+    this.listen('ownInfoEdited', ({ userInfo, storeInfo }) =>
+      this.accept((held) => ({
+        user: held.user && { ...held.user, ...userInfo },
+        storeInfo: { ...held.storeInfo, ...storeInfo },
+      })),
+    );
   }
 
   override componentDidUpdate() {

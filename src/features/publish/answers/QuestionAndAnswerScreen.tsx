@@ -56,7 +56,12 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
       this.reInit();
       void this.loadTopic();
     });
-    void this.loadTopic();
+  }
+
+  /** Any load brings the question while it is missing: the first one, a retry and a pull. */
+  override onRefresh() {
+    if (!this.state.interLocution) void this.loadTopic();
+    return super.onRefresh();
   }
 
   override getDataByApi(_isMore: boolean, offset: number) {
@@ -130,14 +135,14 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
     return { sort: this.state.sort, reply: this.state.interLocution?.reply, onSelect: this._sortBy };
   }
 
-  private async loadTopic() {
+  private readonly loadTopic = oneAtATime(async () => {
     this.newFollow = undefined;
     const res = await getInterLocutionInfoAPI(this.navigationParams._id);
     if (!res.isOk) return toastMessage(res);
     const { data: topic } = res.data;
     const interLocution = topic && this.newFollow !== undefined ? withFollow(topic, this.newFollow) : topic;
     this.setState({ interLocution });
-  }
+  });
 
   private readonly _sortBy = (sort: string) => {
     this.setState({ sort, list: [], hasMore: false, tabsFloat: false });

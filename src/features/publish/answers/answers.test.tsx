@@ -2,11 +2,13 @@ import { screen } from '@testing-library/react-native/pure';
 import { heatText } from '@/components/countFormat';
 import { ids } from '@sandbox/seed/ids';
 import {
+  fire,
   host,
   hostCalls,
   launch,
   open,
   press,
+  pullToRefresh,
   pushes,
   scrollTo,
   server,
@@ -17,6 +19,7 @@ import {
 } from '@sandbox/testing';
 
 const ANSWERS = 'GET /new/interLocution/feeds/list';
+const TOPIC = 'GET /new/interLocution/info';
 const FOLLOW = 'POST /new/interLocution/follow';
 const PUBLISH = 'PUT /new/feeds';
 const ANSWER_FIELD = /请发布与话题相关/;
@@ -41,7 +44,7 @@ it.each([
 
 describe('QuestionAndAnswer', () => {
   it('counts two quick taps on follow once', async () => {
-    server.reply('GET /new/interLocution/info', { userInfo: {} });
+    server.reply(TOPIC, { userInfo: {} });
     await open('QuestionAndAnswer');
     const release = server.hold(FOLLOW);
     await press('关注话题');
@@ -74,8 +77,21 @@ describe('QuestionAndAnswer', () => {
     expect(hostCalls('sales.showVLimit')).toEqual([]);
   });
 
+  it.each([
+    ['a retry', '*', () => press('重试')],
+    ['a pull', TOPIC, () => pullToRefresh()],
+    ['a new answer', TOPIC, () => fire('IssueAnswer')],
+  ])('%s brings the question back', async (_, lost, load) => {
+    const mend = server.goOffline(lost);
+    await open('QuestionAndAnswer');
+    mend();
+    await load();
+    expect(texts()).toContain('关注话题');
+    expect([ANSWERS, TOPIC].map((path) => server.requests(path).length)).toEqual([2, 2]);
+  });
+
   it("opens the author's profile by an id in text", async () => {
-    server.reply('GET /new/interLocution/info', { userInfo: { userId: 7, nickname: '小编' } });
+    server.reply(TOPIC, { userInfo: { userId: 7, nickname: '小编' } });
     await open('QuestionAndAnswer');
     host.followNavigation = false;
     await press('小编');
@@ -83,7 +99,7 @@ describe('QuestionAndAnswer', () => {
   });
 
   it('keeps the form shut when the host refuses, and shows the answers without their topic', async () => {
-    server.fail('GET /new/interLocution/info', { msg: '话题已下线' });
+    server.fail(TOPIC, { msg: '话题已下线' });
     await open('QuestionAndAnswer');
     host.answer('sales.showVLimit', '0');
     await press('参与话题');

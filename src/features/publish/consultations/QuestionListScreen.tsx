@@ -14,10 +14,6 @@ export class QuestionListScreen<State extends object = object> extends FeedsWith
 > {
   protected readonly title: string = '';
 
-  override reportsRefresh() {
-    return false;
-  }
-
   override getDataByApi(isMore: boolean, offset: number) {
     return getQuestionsAPI({ index: isMore ? offset : undefined, ...this.getFilter() });
   }

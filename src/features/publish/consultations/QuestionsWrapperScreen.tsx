@@ -20,6 +20,10 @@ export class QuestionsWrapperScreen extends QuestionListScreen<{ count?: number 
     void this.loadCount();
   }
 
+  override reportsRefresh() {
+    return false;
+  }
+
   override getDataByApi(isMore?: boolean) {
     return getFeedMessagesAPI(
       NoticeGroup.consultations,

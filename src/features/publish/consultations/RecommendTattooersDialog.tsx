@@ -38,7 +38,7 @@ export function RecommendTattooersDialog({ visible, recommendTattooers, region }
   const hasAny = recommendTattooers.length > 0;
 
   function showMore() {
-    if (nav.close()) navigation.push('listRecommendTattooer', { region: String(region ?? '') });
+    nav.close(true, () => navigation.push('listRecommendTattooer', { region: String(region ?? '') }));
   }
 
   return (

@@ -24,7 +24,8 @@ export function EmojiDock({ showPanel, onSelected, children }: Props) {
     <View style={[styles.dock, isAndroid && !showPanel && { top }]}>
       <Divider />
       {children}
-      {showPanel ? <EmojiPanel onSelected={onSelected} /> : <KeyboardSpacer />}
+      {showPanel && <EmojiPanel onSelected={onSelected} />}
+      <KeyboardSpacer underPanel={showPanel} />
     </View>
   );
 }

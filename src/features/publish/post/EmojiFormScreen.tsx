@@ -48,8 +48,8 @@ export abstract class EmojiFormScreen<Route extends RouteName, State extends obj
   /** Hands the published post to the host, which on Android also closes the form. */
   protected finishInCommunity() {
     const handOver = () => navigation.finishAddFeed(this.data);
-    if (!isIOS) this.nav.leave(handOver);
-    else if (this.closeScreens(-1)) handOver();
+    if (isIOS) this.closeScreens(-1, true, handOver);
+    else this.nav.leave(handOver);
     // This timer must outlive the form.
     setTimeout(
       () => EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest }),

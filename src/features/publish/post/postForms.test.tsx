@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
+import { View } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
@@ -13,12 +14,14 @@ import {
   pushes,
   reachEnd,
   server,
+  setKeyboardHeight,
   settle,
   stack,
   texts,
   toasts,
   type,
 } from '@sandbox/testing';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { isFirstPublishFeed } from '@/app/phoneGate';
 import type { RouteParams } from '@/app/navigation/routeParams';
 
@@ -52,6 +55,18 @@ async function publishText(params?: RouteParams['PublishFeed']) {
 }
 
 describe('PublishFeed', () => {
+  it('keeps its toolbar above a keyboard that takes the place of the emoji panel', async () => {
+    await open('PublishFeed', { platform: 'ios' });
+    await press('打开表情');
+    const room = () => screen.UNSAFE_getByType(KeyboardSpacer).findByType(View).props.style.height;
+    const foot = room();
+    await setKeyboardHeight(300);
+    expect(room()).toBe(300);
+    // The panel opens before the keyboard has gone.
+    await press('打开表情');
+    expect(room()).toBe(foot);
+  });
+
   it.each([
     ['好看[666][abc][[666]', false, {}, { type: '1', content: '好看/{six}[abc][[666]' }],
     ['好看', true, { fanShow: 1 }, { type: '0', content: '好看', image_urls: ['key'], fanShow: '0' }],

@@ -16,7 +16,7 @@ import { applyForFanShow } from './applyForFanShow';
 import { BIG_CARD, FansShowBigItem } from './FansShowBigItem';
 import { FansShowSuccessDialog } from './FansShowSuccessDialog';
 import { BottomShade, TopShade } from './Shade';
-import { asListPage, withChanged } from './showPaging';
+import { asListPage, withLiked } from './showPaging';
 import { ShowPublishButton } from './ShowPublishButton';
 
 const HEADER_HEIGHT =
@@ -31,7 +31,7 @@ export class FansShowListSingleScreen extends BigPictureListScreen<
   private readonly publishButton = createRef<ShowPublishButton>();
 
   override onMount() {
-    this.listen('publishFansShow', () => this.setState({ showDialog: true }));
+    this.listenOnTop('publishFansShow', () => this.setState({ showDialog: true }));
   }
 
   override getDataByApi(_isMore: boolean, offset: number) {
@@ -84,7 +84,7 @@ export class FansShowListSingleScreen extends BigPictureListScreen<
       <FansShowBigItem
         item={item}
         imageWidth={BIG_CARD.width}
-        changeItem={(changed) => this.setState(withChanged(changed))}
+        onLiked={(liked) => this.accept(withLiked(item, liked))}
       />
       {index === 0 && <Text style={styles.more}>更多Quorlin粉秀</Text>}
     </View>

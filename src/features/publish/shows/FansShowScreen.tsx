@@ -60,7 +60,7 @@ export class FansShowScreen extends ImageBackgroundScreen<'RNFansShow', State> {
   }
 
   override onMount() {
-    this.listen('publishFansShow', () => this.setState({ showDialog: true }));
+    this.listenOnTop('publishFansShow', () => this.setState({ showDialog: true }));
   }
 
   override getHeaderProps() {

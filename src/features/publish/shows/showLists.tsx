@@ -7,7 +7,7 @@ import { ListScreen, ListWaterFallScreen, type Row, type ScrollEvent } from '@/c
 import { BIG_CARD, FansShowBigItem } from './FansShowBigItem';
 import { CAPTION_HEIGHT, FansShowWaterfallItem } from './FansShowWaterfallItem';
 import { BottomShade } from './Shade';
-import { asListPage, withChanged, type ShowPage } from './showPaging';
+import { asListPage, withLiked, type ShowPage } from './showPaging';
 
 interface Props {
   request: (query: OffsetQuery) => Promise<ShowPage>;
@@ -39,7 +39,7 @@ export class ShowColumnList extends ListScreen<never, Feed, object, Props> {
     <FansShowBigItem
       item={item}
       imageWidth={BIG_CARD.width}
-      changeItem={(changed) => this.setState(withChanged(changed))}
+      onLiked={(liked) => this.accept(withLiked(item, liked))}
     />
   );
 
@@ -94,7 +94,7 @@ export class ShowWaterfallListScreen extends ListWaterFallScreen<never, Feed, ob
     <FansShowWaterfallItem
       item={item}
       imageWidth={SMALL_CARD.width}
-      changeItem={(changed) => this.setState(withChanged(changed))}
+      onLiked={(liked) => this.accept(withLiked(item, liked))}
     />
   );
 

@@ -2,6 +2,7 @@ import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 import type { Feed } from '@/app/records/feed';
+import { withLike } from '@/features/feed/actions/like';
 
 export type ShowPage = ApiResponse<Listed<Feed>>;
 
@@ -14,7 +15,9 @@ export async function asListPage(request: Promise<ShowPage>): Promise<ApiRespons
   return { ...res, data };
 }
 
-/** By id, since a refresh may have moved the item while its like was on the way. */
-export const withChanged = (changed: Feed) => (state: { list: Feed[] }) => ({
-  list: state.list.map((item) => (item._id === changed._id ? changed : item)),
-});
+/** By id, since a refresh may have moved or renewed the show while its like was on the way. */
+export const withLiked =
+  ({ _id }: Feed, liked: boolean) =>
+  ({ list }: { list: Feed[] }) => ({
+    list: list.map((show) => (show._id === _id ? withLike(show, liked) : show)),
+  });

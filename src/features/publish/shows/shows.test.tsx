@@ -6,6 +6,7 @@ import {
   launch,
   open,
   press,
+  pullToRefresh,
   pushes,
   reachEnd,
   server,
@@ -99,6 +100,21 @@ it('likes once for two quick taps, and changes nothing on a refusal', async () =
   await settle();
   expect(server.requests(LIKE)).toHaveLength(2);
   expect(texts()).toContain('已赞');
+});
+
+it('keeps a like that a refresh under way does not know, beside what that brings', async () => {
+  const [LIST, show] = ['GET /new/showFans/list', { _id: 'show', content: '旧', like_count: 4 }];
+  server.reply(LIST, { list: [show] });
+  await open('RNFansShow');
+  await press('切换为双列');
+  server.reply(LIKE);
+  server.reply(LIST, { list: [{ ...show, content: '新' }] });
+  const release = server.hold(LIST);
+  await pullToRefresh();
+  await press('点赞');
+  release();
+  await settle();
+  expect(texts()).toEqual(expect.arrayContaining(['新', '5']));
 });
 
 it('reloads all three lists as waterfalls, which bear an item without pictures', async () => {
