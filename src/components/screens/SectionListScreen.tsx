@@ -54,6 +54,7 @@ export abstract class SectionListScreen<
     return this.state.list.reduce((count, { data }) => count + data.length, 0);
   }
 
+  // Headers take part in the turns too, so the number of rows does not tell.
   protected override drawsAtOnce() {
     return false;
   }
