@@ -67,8 +67,11 @@ export function works({ api, world }: Backend) {
     productId: fields._id,
   }));
 
-  api.put('/new/products', ({ user, fields }) => {
+  api.put('/new/products', (call) => {
+    const { user, fields } = call;
     const _id = fields._id ?? refuse(400, '缺少作品编号');
+    // The form sends a work again whose reply was lost.
+    if (products.find(_id)) products.remove(ownWork(call)._id);
     const work = products.add({ ...formFields(fields), _id, top: 0, userInfo: user, created: now() });
     user.productNum = portfolioOf(user.userId).length;
     return { product: { _id, title: work.title, images: work.images, productNum: user.productNum } };

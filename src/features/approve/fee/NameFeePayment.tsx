@@ -5,7 +5,7 @@ import type { OrderBill } from '@/app/records/bill';
 import { toastMessage } from '@/app/toast';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { marketOrderApi } from '@/features/market/order/orderApi';
-import { orderChanged } from '@/features/market/order/orderChanges';
+import { PageOrder } from '@/features/market/order/PageOrder';
 import { PayDialog } from '@/features/market/payment/PayDialog';
 import { skuMapOf } from '@/features/market/skuMap';
 
@@ -36,6 +36,7 @@ class ApprovePayDialog extends PayDialog {
 /** Orders the real-name fee from the market and has it paid in place. It lies among a screen's float views. */
 export class NameFeePayment extends ScreenBase<never, { order?: OrderBill }> {
   private readonly dialog = createRef<ApprovePayDialog>();
+  private readonly order = new PageOrder(() => marketOrderApi);
 
   /** `skus` is the decoded plan. A step makes one order: from then on the dialog stays until the step is left. */
   readonly start = this.nav.sendAndLeave(async (skus: string) => {
@@ -46,10 +47,10 @@ export class NameFeePayment extends ScreenBase<never, { order?: OrderBill }> {
 
     // Unlike in a cart, the lines of one SKU do not add up: the last counts.
     const lines = new Map(check.data.data?.skus?.map((line) => [line._id, line]));
-    const res = await marketOrderApi.orderAPI({ skus: skuMapOf([...lines.values()]) });
+    const res = await this.order.take({ skus: skuMapOf([...lines.values()]) });
     if (!res.isOk) return toastMessage(res);
-    orderChanged();
-    await this.setAsyncState({ order: res.data.data ?? {} });
+    const { orderId, billId } = res.data.data ?? {};
+    await this.setAsyncState({ order: { order_id: orderId, bill_id: billId } });
     this.dialog.current?.show();
   });
 

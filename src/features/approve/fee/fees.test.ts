@@ -140,6 +140,22 @@ test('a shop plan that was left unpaid is not ordered again, and one that is pai
   expect([lastPush()?.name, orders().length]).toEqual(['OrderDetail', 1]);
 });
 
+test.each(['RNNameApprove', 'RNNameApproveNew', 'RNShopApproveNew'] as const)(
+  '%s does not order again what was ordered without a reply',
+  async (route) => {
+    await open(route, { user: 'owner' });
+    const end = server.respond(ORDER, async (_request, passOn) => {
+      await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await press('立即支付');
+    end();
+    await press('立即支付');
+    expect(server.requests(ORDER)).toHaveLength(1);
+    expect(texts()).toContain('微信支付');
+  },
+);
+
 describe.each([
   ['RNNameApproveNew', CHECK],
   ['RNShopApproveNew', ORDER],

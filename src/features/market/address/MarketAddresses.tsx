@@ -26,6 +26,8 @@ export class MarketAddresses extends WhiteListScreen<'MarketAddresses', MarketAd
       if (saved) this.accept(({ list }) => ({ list: withChangedRow(list, saved) }));
       this.reInit();
     });
+    // What is edited here is not meant for a checkout that happens to lie beneath.
+    if (!this.navigationParams.toSelect) this.listenOnTop('addressSelected', () => {});
   }
 
   override getDataByApi() {

@@ -117,6 +117,20 @@ describe('with a second checkout above', () => {
   });
 });
 
+test('an address that is edited above a checkout, and not for it, leaves its own', async () => {
+  await openCheckout(skus(ids.goods.machine));
+  host.followNavigation = true;
+  await open('Account');
+  await press('我的地址');
+  await press('编辑地址', 1);
+  await press('保存并使用');
+  navigation.goBackTime(2, true);
+  await advance(1000);
+  host.followNavigation = false;
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toMatchObject([{ addressId: 'address-10002-1' }]);
+});
+
 test('a check that answers after a coupon was picked does not take the coupon away', async () => {
   await openCheckout();
   const release = server.hold(CHECK);

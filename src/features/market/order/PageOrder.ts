@@ -44,8 +44,8 @@ export class PageOrder {
 
   constructor(private readonly getApi: () => OrderApi) {}
 
-  /** `key` is the same for two presses that mean the same order. */
-  async take(request: OrderRequest, key = JSON.stringify(request)): Promise<ApiResponse<MadeOrder>> {
+  /** `key` is the same for two presses that mean the same order. Without one the goods alone tell it from others. */
+  async take(request: OrderRequest, key = request.skus): Promise<ApiResponse<MadeOrder>> {
     await this.releasing;
     const held = await this.readMade(key);
     if (!held.isOk) return held;
@@ -94,7 +94,7 @@ export class PageOrder {
       const detail = await api.getOrderDetailAPI(_id);
       if (!detail.isOk) return detail;
       const order = detail.data.data;
-      if (!order || orderKey(order, order.remark) !== lost.key) continue;
+      if (!order || ![lost.skus, orderKey(order, order.remark)].includes(lost.key)) continue;
       this.made = { key: lost.key, orderId: _id, billId: order.bill_id };
       break;
     }

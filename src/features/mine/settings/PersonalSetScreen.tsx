@@ -1,11 +1,13 @@
 import ScanLine from 'lucide-react-native/icons/scan-line';
 import { ScrollView, StyleSheet } from 'react-native';
+import { getUserInfo } from '@/app/api/profile';
 import { Logout } from '@/app/host/Logout';
 import { UMSocial } from '@/app/host/UMSocial';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { watchUser } from '@/app/ownRecord';
 import { withProgress } from '@/app/progress';
+import { sameId } from '@/app/records/common';
 import { isBindPhone, isTattoo } from '@/app/roles';
 import { settings } from '@/app/settings/settings';
 import { toast, toastMessage } from '@/app/toast';
@@ -45,6 +47,9 @@ const recommendApp = () =>
 
 /** The settings of a signed-in user. */
 export class PersonalSetScreen extends Screen<'PersonalSet', State> {
+  /** The last identity switch brought no answer. It may have been made, and another request would undo it. */
+  private isUnsure = false;
+
   override getInitState(): State {
     return { showChangeIdentityDialog: false, hasPassword: true };
   }
@@ -141,10 +146,21 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
     else toastMessage(res);
   }
 
+  private async switchIdentity() {
+    if (this.isUnsure) {
+      const present = await getUserInfo();
+      const user = present.isOk ? present.data.data?.userInfo : undefined;
+      if (!present.isOk || (user && !sameId(user.sector, this.ownerInfo.sector))) return present;
+    }
+    const res = await updateIdentityAPI();
+    this.isUnsure = !res.isOk && (res.isToast || res.status >= 500);
+    return res;
+  }
+
   // A second request would switch the identity back.
   private readonly _updateIdentity = oneAtATime(async () => {
     const isSameUser = watchUser();
-    const res = await withProgress(this.showProgress, updateIdentityAPI());
+    const res = await withProgress(this.showProgress, this.switchIdentity());
     if (!isSameUser()) return;
     if (!res.isOk) return toastMessage(res);
     await this.setAsyncState({ showChangeIdentityDialog: false });

@@ -37,6 +37,20 @@ describe('the personal settings', () => {
     expect([toasts(), hostCalls('Logout.logout').length]).toEqual([['修改成功，开始重启app！'], 1]);
   });
 
+  test('do not switch back when the reply was lost and the user confirms again', async () => {
+    await open('PersonalSet');
+    await press('我的身份');
+    const reconnect = server.respond(SWITCH_IDENTITY, async (_request, passOn) => {
+      await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await press('确定');
+    expect(hostCalls('Logout.logout')).toEqual([]);
+    reconnect();
+    await press('确定');
+    expect([server.requests(SWITCH_IDENTITY).length, hostCalls('Logout.logout').length]).toEqual([1, 1]);
+  });
+
   test('keep the dialog when the switch is refused', async () => {
     server.fail(SWITCH_IDENTITY, { msg: '只能修改一次' });
     await open('PersonalSet');

@@ -27,6 +27,9 @@ interface State {
 }
 
 export class PublishProductScreen extends ProductPublishForm<State> {
+  /** Kept until the work is accepted, so that a second try after a lost reply does not publish it twice. */
+  private newId?: string;
+
   override getInitState(): State {
     return { share: !this.ownerInfo.needNameApprove, showShareSwitch: !this.openedWork().share };
   }
@@ -42,6 +45,7 @@ export class PublishProductScreen extends ProductPublishForm<State> {
 
   override _submitSuccess(answer: RouteParams['AddProductSucceed'] = {}) {
     super._submitSuccess();
+    this.newId = undefined;
     const { _id } = this.state;
     const edited = _id ? { ...this._getSubmitData(this.sentPictures), _id } : undefined;
     EventBus.fire('productChanged', edited && { edited });
@@ -114,7 +118,8 @@ export class PublishProductScreen extends ProductPublishForm<State> {
 
   /** The server leaves the id of a new work to the client. */
   private createId() {
-    return `${this.ownerInfo.userId ?? ''}${Date.now()}`;
+    this.newId ??= `${this.ownerInfo.userId ?? ''}${Date.now()}`;
+    return this.newId;
   }
 
   private readonly _hideDialog = () => this.setState({ dialog: undefined });

@@ -118,6 +118,25 @@ describe('the work form', () => {
     expect(body).not.toHaveProperty('share');
   });
 
+  test('a work whose reply was lost is not published twice, and the next one is a new one', async () => {
+    const CREATE = 'PUT /new/products';
+    await open('PublishProduct', { platform: 'ios', params: formOf({}) });
+    const reconnect = server.respond(CREATE, async (_request, passOn) => {
+      await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await press('发布');
+    reconnect();
+    await advance(5000);
+    await press('发布');
+    host.core.screens.back();
+    await advance(1000);
+    await type('请填写作品名称', '玉兰');
+    await press('发布');
+    const [first, again, next] = server.bodies(CREATE).map((body) => body?._id);
+    expect([again === first, next === first]).toEqual([true, false]);
+  });
+
   test('a refused edit keeps the form; a shared work has no switch and is shared again', async () => {
     server.fail('POST /new/products', { msg: '含有敏感词' });
     await open('PublishProduct', { params: formOf({ _id: 'w', share: 1 }) });
