@@ -9,13 +9,14 @@ import { deletePicturePicLikeAPI, postPicturePicLikeAPI } from './pictureApi';
 
 type Step = [request: (_id: string) => Promise<ApiResponse>, message: string];
 
+/** `onDone` keeps what the server holds now: a reload may fail, and the next tap would ask for the same again. */
 function toggle(switchOn: Step, switchOff: Step) {
-  return async (_id: string, isOn: Flag | undefined, onDone: () => unknown) => {
+  return async (_id: string, isOn: Flag | undefined, onDone: (isOn: boolean) => unknown) => {
     if (!passesLogin()) return;
     const [request, message] = isOn ? switchOff : switchOn;
     const res = await request(_id);
     if (!res.isOk) return toastFailure(res);
-    onDone();
+    onDone(!isOn);
     toast(message);
   };
 }

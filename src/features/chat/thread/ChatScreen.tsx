@@ -60,6 +60,8 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   override onMount() {
     this.lifetime.add(this.composer.open(`chat ${this.partner.userId}`));
     this.listen('onChatCleared', this.reInit);
+    // Another page above, such as a notice's, may have held a chat with the same partner.
+    this.listen('onChatRead', this.reInit);
     if (this.partner.userId) void this.checkPartner();
   }
 

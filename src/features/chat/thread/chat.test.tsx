@@ -107,6 +107,15 @@ test('every text goes out once by each press, after the one before it', async ()
   expect(typed()).toBe('还有');
 });
 
+test('what was sent in a second chat with the same partner is in the first one too', async () => {
+  for (const _ of [1, 2]) await open('Chat');
+  await type(INPUT, '周六见', -1);
+  await press('发送', -1);
+  await press('返回', -1);
+  await advance(1000);
+  expect(texts()).toContain('周六见');
+});
+
 test('refused texts come back one by one, and never over a newer one', async () => {
   await open('Chat');
   const mend = server.fail(SEND, { msg: '' });

@@ -8,11 +8,13 @@ import {
   launch,
   open,
   press,
+  pressAll,
   pullToRefresh,
   pushes,
   reachEnd,
   scrollTo,
   server,
+  settle,
   shownTab,
   texts,
   toasts,
@@ -92,6 +94,17 @@ test('leaving is confirmed from the header, but not from the white bar', async (
   await press('已加入', -1);
   expect(server.requests(LEAVE)).toHaveLength(2);
   expect(texts()).not.toContain('已加入');
+});
+
+test('whoever confirms twice that they leave does not join again', async () => {
+  await openCircle({ favorite: 1 });
+  server.reply(LEAVE);
+  const release = server.hold(LEAVE);
+  await pressAll('已加入', '确定', '已加入');
+  release();
+  await settle();
+  await press('确定');
+  expect(server.requests('POST /new/topic/follow')).toEqual([]);
 });
 
 describe('posting', () => {

@@ -130,7 +130,8 @@ export class TopicListScreen extends InitScreen<'TopicList', State> {
 
   private readonly _leave = () => {
     this.setState({ asksToLeave: false });
-    return this._toggle();
+    // An earlier request may have been answered while the question stood.
+    if (isOne(this.state.headerData?.favorite)) return this._toggle();
   };
 
   private readonly _toggle = oneAtATime(async () => {

@@ -7,6 +7,7 @@ import {
   press,
   pressAll,
   pressTwice,
+  pullToRefresh,
   reachEnd,
   screen,
   server,
@@ -97,6 +98,15 @@ test('the viewer counts the add tile, and is answered even when nothing is delet
   for (const position of [0, 4, undefined, 2]) await fire('canDeletePhoto', { position });
   expect(server.bodies(REPLACE)).toMatchObject([{ environment: [photos(3)[0], photos(3)[2]] }]);
   expect(hostCalls('ReVoravaduz.hasDeletePhoto')).toHaveLength(4);
+});
+
+test('the viewer deletes the picture that it shows, also when the list beneath has changed', async () => {
+  await openPhotos(3);
+  await press('查看图片', 1);
+  shop().environment = ['http://cdn.test/new', ...photos(3)];
+  await pullToRefresh();
+  for (const position of [2, 2]) await fire('canDeletePhoto', { position });
+  expect(shop().environment).toEqual(['http://cdn.test/new', photos(3)[0]]);
 });
 
 test('a second deletion from the viewer is refused while the first is out', async () => {

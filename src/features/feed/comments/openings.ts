@@ -23,6 +23,12 @@ export const withChange = (openings: Opening[], id: number, changes: Partial<Ope
 
 export const without = (openings: Opening[], id: number) => openings.filter((held) => held.id !== id);
 
+/** For an input that another page covers: what is being written there comes back like a refused text. */
+export function interrupted(openings: Opening[]): Opening[] {
+  const shown = shownOpening(openings);
+  return shown && !shown.state ? withChange(openings, shown.id, { state: 'refused' }) : openings;
+}
+
 export function closed(openings: Opening[]): Opening[] {
   const shown = shownOpening(openings);
   if (!shown) return openings;

@@ -16,6 +16,7 @@ import { withNewComment, withoutComment, type CommentRecord } from '@/features/f
 import { NAME_APPROVE_TITLE } from '@/features/feed/comments/commentRules';
 import {
   closed,
+  interrupted,
   opened,
   shownOpening,
   withChange,
@@ -92,9 +93,11 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
         this.setState({ keyBoardTop: topOverKeyboard(endCoordinates) }),
       ),
       Keyboard.addListener('keyboardDidHide', () =>
-        this.setState(({ isEmotionsVisible, bars }) =>
-          isEmotionsVisible ? null : { bars: closed(bars), keyBoardTop: windowHeight },
-        ),
+        this.setState(({ isEmotionsVisible, bars }) => {
+          if (isEmotionsVisible) return null;
+          const held = this.nav.isCovered ? interrupted(bars) : bars;
+          return { bars: closed(held), keyBoardTop: windowHeight };
+        }),
       ),
     ];
     this.lifetime.add(() => keyboardEvents.forEach((subscription) => subscription.remove()));

@@ -5,6 +5,7 @@ import { fireAbout } from '@/features/feed/actions/eventSubject';
 import { DetailPlayer } from '@sandbox/host/views/VideoPlayers';
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   fireEvent,
   host,
   hostCalls,
@@ -248,6 +249,18 @@ describe('the comment bar', () => {
     await settle();
     await setKeyboardHeight(300);
     expect(orders()).toBe(before);
+  });
+
+  test('what a page on top interrupts is there again afterwards', async () => {
+    await openVideo();
+    await press(PILL);
+    await type(FIELD, '写到一半');
+    await open('FeedDetail');
+    await setKeyboardHeight(0);
+    await press('返回', -1);
+    await advance(1000);
+    await press(PILL);
+    expect(screen.getByPlaceholderText(FIELD).props.value).toBe('写到一半');
   });
 
   test('it closes with the keyboard, unless the emoji panel took its place', async () => {

@@ -77,7 +77,7 @@ export class ImageDetailScreen extends OpenEndedListScreen<'ImageDetail', Pictur
         picture={picture}
         onReport={() => reportPicture(this.recordId)}
         onSave={() => passesLogin() && this.savePanel.current?.toggle()}
-        onLike={() => this._like(this._id, picture.isLike, this.reInit)}
+        onLike={() => this._like(this._id, picture.isLike, this._onLikeChanged)}
       />
     );
   }
@@ -162,6 +162,11 @@ export class ImageDetailScreen extends OpenEndedListScreen<'ImageDetail', Pictur
   }
 
   private readonly _like = oneAtATime(togglePictureLike);
+
+  private readonly _onLikeChanged = (isLike: boolean) => {
+    this.accept(({ picture }) => ({ picture: picture && { ...picture, isLike } }));
+    this.reInit();
+  };
 
   private readonly _share = () => {
     this.setState({ isSharing: true });

@@ -35,6 +35,23 @@ test("the offset counts deleted pictures, but not the owner's add tile; opening 
   expect(texts()).toContain('5分享');
 });
 
+test.each([
+  ['PicturesDetail', '3赞', '/new/pictureSet/like', 'GET /new/pictureSet/info'],
+  ['PicturesDetail', '6关注', '/new/pictureSet/follow', 'GET /new/pictureSet/info'],
+  ['ImageDetail', '6赞', '/new/pictureSet/pic/like', 'GET /new/pictureSet/pic/info'],
+] as const)(
+  'a second tap on %s %s takes it back, although the reload failed',
+  async (route, text, path, reload) => {
+    await open(route);
+    server.fail(reload);
+    await press(text);
+    await press(text);
+    expect([`POST ${path}`, `DELETE ${path}`].map((request) => server.requests(request).length)).toEqual([
+      1, 1,
+    ]);
+  },
+);
+
 test('a tourist is sent to log in, and nothing to the server', async () => {
   server.reply(INFO, { picsList });
   await open('PicturesDetail', { user: 'tourist' });

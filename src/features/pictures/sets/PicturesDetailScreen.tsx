@@ -138,7 +138,7 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
           <SetActions
             set={set}
             isOwner={ownsSet(viewer, set)}
-            onLike={() => this._like(this._id, set.isLike, this._reload)}
+            onLike={() => this._like(this._id, set.isLike, this._onLikeChanged)}
             onFollow={() => this._follow(this._id, set.isFollow, this._onFollowChanged)}
             onShare={this._share}
             onReport={() => reportSet(this._id)}
@@ -162,8 +162,15 @@ export class PicturesDetailScreen extends WhiteScreen<'PicturesDetail', State> {
   private readonly _addPictures = () =>
     navigation.push('PicturesAddImage', { _id: this._id, cover: this.state.set?.cover });
 
-  private readonly _onFollowChanged = () => {
+  private mark(marks: Pick<PictureSet, 'isLike' | 'isFollow'>) {
+    this.setState(({ set }) => ({ set: set && { ...set, ...marks } }));
     this._reload();
+  }
+
+  private readonly _onLikeChanged = (isLike: boolean) => this.mark({ isLike });
+
+  private readonly _onFollowChanged = (isFollow: boolean) => {
+    this.mark({ isFollow });
     EventBus.fire('onRefreshPictures');
   };
 

@@ -19,6 +19,7 @@ import {
   NavBar,
 } from '@/components/uiKit';
 import { ManageEntry } from '@/components/widgets/ManageEntry';
+import { postDeleted } from '@/features/feed/actions/remove';
 import { deleteCultivation, getConsultDetail, getCultivationContact, putCultivationClose } from '../api';
 import { LearnerFacts, LearnerHeader } from '../components/consultSections';
 import { PlaceLine } from '../components/PlaceLine';
@@ -202,8 +203,10 @@ export class ConsultingDetailScreen extends InitScreen<'ConsultingDetail', State
       request: (target: { _id?: string }) => Promise<ApiResponse>,
       event: 'EVENT_CULTIVATION_CLOSE' | 'deleteConsulting',
     ) => {
-      const res = await request(this.target);
+      const { _id } = this.target;
+      const res = await request({ _id });
       if (!res.isOk) return toastFailure(res);
+      if (_id && event === 'deleteConsulting') postDeleted(_id);
       EventBus.fire(event);
       this.close();
     },

@@ -1,4 +1,4 @@
-import { fire, open, press, server, texts } from '@sandbox/testing';
+import { advance, fire, open, press, pressAll, server, texts } from '@sandbox/testing';
 
 test.each([
   ['ConsultingList', 'fan', '查看详情', false],
@@ -17,4 +17,14 @@ test('a deletion reloads the range that is chosen', async () => {
   await fire('deleteConsulting');
   const asked = server.requests('GET /new/cultivation/consult/filter/list');
   expect(asked.map(({ query }) => query.type)).toEqual(['1', '2', '2']);
+});
+
+test('a consultation that was deleted on its own page leaves the list, although the reload fails', async () => {
+  await open('StudyTattoo', { user: 'fan' });
+  await press('学历：高中/中专');
+  server.fail('GET /new/users/cultivation/mine/public/list');
+  await pressAll('更多', '删除');
+  await advance(1000);
+  expect(texts()).toContain('我要学纹身');
+  expect(texts()).not.toContain('学历：高中/中专');
 });

@@ -4,8 +4,9 @@ const LIST = 'GET /new/users/cultivation/mine/public/list';
 const DELETE = 'DELETE /new/cultivation';
 const REFRESH = 'PUT /new/cultivation/refresh';
 
-test('a post that learners have received asks twice, and is deleted once', async () => {
+test('a post that learners have received asks twice, and leaves the list once deleted, although the reload fails', async () => {
   await open('TattooRelease');
+  server.fail(LIST);
   await press('删除', 1);
   expect(texts()).toContain('为避免恶意刷屏，每次发布和\n刷新同一授课老师的信息需要间隔7天');
   await pressAll('取消', '删除', '确定');
@@ -14,6 +15,7 @@ test('a post that learners have received asks twice, and is deleted once', async
   release();
   await settle();
   expect(server.requests(DELETE).map(({ query }) => query._id)).toEqual(['admission-1']);
+  expect(server.requests(LIST)).toHaveLength(2);
   expect(texts()).not.toContain('培训班招生');
 });
 
