@@ -49,7 +49,8 @@ export class NameFeePayment extends ScreenBase<never, { order?: OrderBill }> {
     const lines = new Map(check.data.data?.skus?.map((line) => [line._id, line]));
     const res = await this.order.take({ skus: skuMapOf([...lines.values()]) });
     if (!res.isOk) return toastMessage(res);
-    const { orderId, billId } = res.data.data ?? {};
+    const { orderId, billId, isPaid } = res.data.data ?? {};
+    if (isPaid) return this.dialog.current?._goPaySucceed({ order_id: orderId });
     await this.setAsyncState({ order: { order_id: orderId, bill_id: billId } });
     this.dialog.current?.show();
   });

@@ -156,6 +156,26 @@ test.each(['RNNameApprove', 'RNNameApproveNew', 'RNShopApproveNew'] as const)(
   },
 );
 
+test('a real-name fee that was found again, and is paid by now, is not asked for once more', async () => {
+  await open('RNNameApprove', { user: 'owner' });
+  const loseReply = async (_request: unknown, passOn: () => Promise<unknown>) => {
+    await passOn();
+    throw new TypeError('Network request failed');
+  };
+  const end = server.respond(ORDER, loseReply);
+  await press('立即支付');
+  end();
+  let reads = 0;
+  server.respond('GET /mall/user/order/detail', (_request, passOn) => {
+    reads += 1;
+    return reads === 2 ? loseReply(_request, passOn) : passOn();
+  });
+  await press('立即支付');
+  server.world.bills.pay(server.world.buyers.orders.all.find(({ payBy }) => payBy)?.bill_id);
+  await press('立即支付');
+  expect([reads, texts().includes('微信支付'), lastPush()?.name]).toEqual([3, false, 'OrderSuccess']);
+});
+
 describe.each([
   ['RNNameApproveNew', CHECK],
   ['RNShopApproveNew', ORDER],

@@ -50,6 +50,8 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   private contentHeight = 0;
   private scrollTop = 0;
   private hasFollowedContent = false;
+  /** The user was at the end when the last reload came in. */
+  private followsNewest = true;
   /** The list reaches only as far as the rows it has drawn, so the way to a sent message can take several steps. */
   private seeksNewest = false;
 
@@ -91,6 +93,16 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     return [...(data?.list ?? [])].reverse();
   }
 
+  /** Whoever reads older messages keeps them. */
+  override onRefreshSuccess(envelope: Page) {
+    const { list } = this.state;
+    const newest = this.getRows(envelope);
+    this.followsNewest = this.isAtEnd;
+    if (this.followsNewest) return { list: newest };
+    const joint = list.findIndex(({ _id }) => _id && _id === newest[0]?._id);
+    return { list: [...list.slice(0, Math.max(0, joint)), ...newest] };
+  }
+
   // The chat stays usable: a pull asks for the page again.
   override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
     toastFailure(res, TRY_LATER);
@@ -98,7 +110,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   }
 
   override afterRef() {
-    this.showNewest(AFTER_LOAD_MS);
+    if (this.followsNewest) this.showNewest(AFTER_LOAD_MS);
   }
 
   // The list only estimates its end, and stops short of it; its scroll view knows.
@@ -184,6 +196,10 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     return { userId, nickname };
   }
 
+  private get isAtEnd() {
+    return this.scrollTop + this.listHeight > this.contentHeight - END_LEEWAY;
+  }
+
   private showNewest(delayMs: number) {
     if (this.state.list.length > 0) this.after(delayMs, () => this.scrollToEnd(false));
   }
@@ -191,7 +207,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   /** The keyboard and a growing field take height from the list. */
   private readonly _onListLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const isFirst = this.listHeight === 0;
-    const wasAtEnd = this.scrollTop + this.listHeight > this.contentHeight - END_LEEWAY;
+    const wasAtEnd = this.isAtEnd;
     this.listHeight = nativeEvent.layout.height;
     if (isFirst) this.showNewest(AFTER_LOAD_MS);
     else if (wasAtEnd) this.scrollToEnd(false);

@@ -2,6 +2,7 @@ import { Alert, ScrollView, type AlertButton } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
+  fire,
   fireEvent,
   host,
   lastPush,
@@ -114,6 +115,21 @@ test('what was sent in a second chat with the same partner is in the first one t
   await press('返回', -1);
   await advance(1000);
   expect(texts()).toContain('周六见');
+});
+
+test('a chat that closes above leaves the older messages, and the reader among them', async () => {
+  await open('Chat');
+  await pullToRefresh();
+  const list = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(list, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  fireEvent(list, 'contentSizeChange', 375, 2000);
+  await advance(1000);
+  await scrollTo(100);
+  const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
+  await fire('onChatRead');
+  await advance(1000);
+  expect(texts()).toContain(OLDEST);
+  expect(scrollToEnd).not.toHaveBeenCalled();
 });
 
 test('refused texts come back one by one, and never over a newer one', async () => {

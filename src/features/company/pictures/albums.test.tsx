@@ -109,6 +109,25 @@ test('the viewer deletes the picture that it shows, also when the list beneath h
   expect(shop().environment).toEqual(['http://cdn.test/new', photos(3)[0]]);
 });
 
+test('a viewer that was opened while a deletion was out still deletes what it shows', async () => {
+  await openPhotos(4);
+  const answer = server.hold(REPLACE);
+  await press('删除图片');
+  await press('查看图片', 2);
+  answer();
+  await settle();
+  await fire('canDeletePhoto', { position: 3 });
+  expect(shop().environment).toEqual([photos(4)[1], photos(4)[3]]);
+});
+
+test('the viewer goes on deleting what a reload has left out of the list', async () => {
+  await openPhotos(45);
+  await reachEnd();
+  await press('查看图片');
+  for (const position of [31, 31]) await fire('canDeletePhoto', { position });
+  expect(shop().environment).toEqual(photos(45).filter((_, index) => index !== 30 && index !== 31));
+});
+
 test('a second deletion from the viewer is refused while the first is out', async () => {
   await openPhotos(3);
   const answer = server.hold(REPLACE);

@@ -7,7 +7,6 @@ import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { watchUser } from '@/app/ownRecord';
 import { withProgress } from '@/app/progress';
-import { sameId } from '@/app/records/common';
 import { isBindPhone, isTattoo } from '@/app/roles';
 import { settings } from '@/app/settings/settings';
 import { toast, toastMessage } from '@/app/toast';
@@ -150,7 +149,8 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
     if (this.isUnsure) {
       const present = await getUserInfo();
       const user = present.isOk ? present.data.data?.userInfo : undefined;
-      if (!present.isOk || (user && !sameId(user.sector, this.ownerInfo.sector))) return present;
+      const isSwitched = user?.sector !== undefined && isTattoo(user) !== isTattoo(this.ownerInfo);
+      if (!present.isOk || isSwitched) return present;
     }
     const res = await updateIdentityAPI();
     this.isUnsure = !res.isOk && (res.isToast || res.status >= 500);

@@ -51,6 +51,17 @@ describe('the personal settings', () => {
     expect([server.requests(SWITCH_IDENTITY).length, hostCalls('Logout.logout').length]).toEqual([1, 1]);
   });
 
+  test('do not take a record that leaves the identity out for a switched one', async () => {
+    await open('PersonalSet', { user: 'tattooist' });
+    await press('我的身份');
+    const reconnect = server.fail(SWITCH_IDENTITY, { status: 502 });
+    await press('确定');
+    reconnect();
+    server.reply('GET /new/user/info', { userInfo: {} });
+    await press('确定');
+    expect(server.requests(SWITCH_IDENTITY)).toHaveLength(2);
+  });
+
   test('keep the dialog when the switch is refused', async () => {
     server.fail(SWITCH_IDENTITY, { msg: '只能修改一次' });
     await open('PersonalSet');

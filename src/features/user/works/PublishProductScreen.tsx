@@ -27,25 +27,29 @@ interface State {
 }
 
 export class PublishProductScreen extends ProductPublishForm<State> {
-  /** Kept until the work is accepted, so that a second try after a lost reply does not publish it twice. */
-  private newId?: string;
+  /** The id of a new work whose reply was lost: under the same one, a second try does not publish it twice. */
+  private lostId?: string;
 
   override getInitState(): State {
     return { share: !this.ownerInfo.needNameApprove, showShareSwitch: !this.openedWork().share };
   }
 
   override _getSubmitApi() {
-    return this.state._id ? editProductAPI : addProductAPI;
+    return this.state._id ? editProductAPI : this.addWork;
   }
 
   override _getSubmitData(images: string[] = []): ProductForm {
     const { _id, share } = this.state;
-    return { ...this.workFields(), _id: _id ?? this.createId(), images, ...(share && { share: 1 }) };
+    return {
+      ...this.workFields(),
+      _id: _id ?? this.lostId ?? this.createId(),
+      images,
+      ...(share && { share: 1 }),
+    };
   }
 
   override _submitSuccess(answer: RouteParams['AddProductSucceed'] = {}) {
     super._submitSuccess();
-    this.newId = undefined;
     const { _id } = this.state;
     const edited = _id ? { ...this._getSubmitData(this.sentPictures), _id } : undefined;
     EventBus.fire('productChanged', edited && { edited });
@@ -118,9 +122,14 @@ export class PublishProductScreen extends ProductPublishForm<State> {
 
   /** The server leaves the id of a new work to the client. */
   private createId() {
-    this.newId ??= `${this.ownerInfo.userId ?? ''}${Date.now()}`;
-    return this.newId;
+    return `${this.ownerInfo.userId ?? ''}${Date.now()}`;
   }
+
+  private readonly addWork = async (work: ProductForm) => {
+    const res = await addProductAPI(work);
+    this.lostId = res.isToast ? (work._id ?? undefined) : undefined;
+    return res;
+  };
 
   private readonly _hideDialog = () => this.setState({ dialog: undefined });
 

@@ -137,6 +137,18 @@ describe('the work form', () => {
     expect([again === first, next === first]).toEqual([true, false]);
   });
 
+  test('a refused work gets a new number at the next try', async () => {
+    const CREATE = 'PUT /new/products';
+    await open('PublishProduct', { params: formOf({}) });
+    const mend = server.fail(CREATE, { msg: '作品编号已存在' });
+    await press('发布');
+    mend();
+    await advance(5000);
+    await press('发布');
+    const [refused, next] = server.bodies(CREATE).map((body) => body?._id);
+    expect(next).not.toBe(refused);
+  });
+
   test('a refused edit keeps the form; a shared work has no switch and is shared again', async () => {
     server.fail('POST /new/products', { msg: '含有敏感词' });
     await open('PublishProduct', { params: formOf({ _id: 'w', share: 1 }) });
