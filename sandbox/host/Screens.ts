@@ -53,14 +53,21 @@ export class Screens {
   }
 
   /** Closes `count` screens; -1 keeps only the first. The main tabs never close. */
-  back(count = 1) {
-    const open = this.stack.get();
+  back(count = 1, above: KeyedEntry[] = []) {
+    const open = this.stack.get().filter((entry) => !above.includes(entry));
     const kept = isMainScreen(open[0]?.name ?? '') ? 1 : 0;
     // The gallery, the sticker shop and the messages draw a back arrow even as tabs.
     if (open.length === kept) this.mainTab.set(0);
     const staying = count === -1 ? 1 : Math.max(kept, open.length - count);
     this.linger(open.slice(staying));
-    this.stack.set(open.slice(0, staying));
+    this.stack.set([...open.slice(0, staying), ...above]);
+  }
+
+  /** The same at the layer's request, which comes from one of its roots: the host's own pages above that stay open. */
+  leave(count?: number) {
+    const open = this.stack.get();
+    const asking = open.findLastIndex(({ name }) => this.roots.has(name) || isMainScreen(name));
+    this.back(count, asking < 0 ? [] : open.slice(asking + 1));
   }
 
   /** Closes screens from the top for as long as they have one of these names. */

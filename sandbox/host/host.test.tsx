@@ -53,6 +53,14 @@ describe('the stack', () => {
     expect(stack()).toEqual(names);
   });
 
+  test('a root that closes late leaves the host’s own page above it open', async () => {
+    await launch();
+    register('A', 'B');
+    for (const name of ['A', 'B', 'Elsewhere']) host.open(name);
+    navigation.goBack();
+    expect(stack()).toEqual(['A', 'Elsewhere']);
+  });
+
   test('parameters cross as data, and a covered root stays mounted but hidden', async () => {
     await launch();
     register('A');

@@ -7,8 +7,8 @@ export function createNavigator(core: HostCore): NavigatorModule {
     push: (name, params) => core.show(name, params),
     jsonPush: (name, paramsJson) => core.show(name, JSON.parse(paramsJson)),
     reset: (name) => core.navigate((screens) => screens.reset(name)),
-    getBack: () => core.navigate((screens) => screens.back()),
-    getBackTime: (count) => core.navigate((screens) => screens.back(count)),
+    getBack: () => core.navigate((screens) => screens.leave()),
+    getBackTime: (count) => core.navigate((screens) => screens.leave(count)),
     stroll: () => core.signOut('MainFans'),
 
     finishAddFeed() {
