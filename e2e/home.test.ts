@@ -87,6 +87,8 @@ test('a search fills eight tabs, goes on in the list of one kind, and is remembe
     ['动态', /^花臂第一阶段完成/],
     ['全部', '相关作品'],
   ] as const) {
+    // While the bar is still moving, the browser would scroll the pages along with it.
+    await phone.settle();
     await phone.page.getByRole('tab', { name }).click();
     await expect(phone.text(shown).last()).toBeInViewport();
   }
