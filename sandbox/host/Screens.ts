@@ -24,6 +24,8 @@ export class Screens {
   /** On the stack, but not drawn yet. */
   readonly opening = new Watched<KeyedEntry[]>([]);
   readonly mainTab = new Watched(0);
+  /** The screen that was last swiped away. */
+  private swiped?: KeyedEntry;
   private lastKey = 0;
   private closingTimer?: ReturnType<typeof setTimeout>;
 
@@ -34,6 +36,11 @@ export class Screens {
 
   get top(): StackEntry | undefined {
     return this.stack.get().at(-1);
+  }
+
+  /** Until then the host keeps the back key, and closes that screen itself. */
+  get isTopDrawn() {
+    return !this.opening.get().some(({ key }) => key === this.stack.get().at(-1)?.key);
   }
 
   push(name: string, params?: unknown) {
@@ -63,8 +70,18 @@ export class Screens {
     this.stack.set([...open.slice(0, staying), ...above]);
   }
 
-  /** The same at the layer's request, which comes from one of its roots: the host's own pages above that stay open. */
+  /** The user's swipe from the edge of an iPhone. */
+  swipeBack() {
+    this.swiped = this.stack.get().at(-1);
+    this.back();
+  }
+
+  /**
+   * Closes screens at the layer's request, which comes from one of its roots: the host's own pages above that stay open.
+   * During a swipe it comes from the screen that goes anyway.
+   */
   leave(count?: number) {
+    if (this.swiped && this.closing.get().includes(this.swiped)) return;
     const open = this.stack.get();
     const asking = open.findLastIndex(({ name }) => this.roots.has(name) || isMainScreen(name));
     this.back(count, asking < 0 ? [] : open.slice(asking + 1));

@@ -28,12 +28,15 @@ export async function oneKeyLogin(mode: 0 | 1): Promise<OneKeyAnswer | null> {
 
 let timesAsked = 0;
 
-/** Opens the phone binding, unless by the time the carrier answers the screen has gone or has asked again. Never rejects. */
-export async function bindPhoneByOneKeyLogin(nav: ScreenNav): Promise<void> {
+/**
+ * Opens the phone binding, unless by the time the carrier answers the user has left the screen or asked again. After a
+ * form that was sent, it waits for their return from another page. Never rejects.
+ */
+export async function bindPhoneByOneKeyLogin(nav: ScreenNav, isAfterForm = false): Promise<void> {
   timesAsked += 1;
   const own = timesAsked;
   const answer = await oneKeyLogin(OneKeyMode.bind).catch(() => null);
-  if (answer && own === timesAsked) nav.push('BindPhoneInput', answer);
+  if (answer && own === timesAsked && (isAfterForm || !nav.isCovered)) nav.push('BindPhoneInput', answer);
 }
 
 /** Whether the user has a phone and may go on. Anyone else is sent to bind one, and repeats the action afterwards. */

@@ -5,6 +5,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { ScreenNav, ScreenNavContext, type RootPlace } from '@/app/navigation/ScreenNav';
 import { store } from '@/app/store/store';
 import { ScreenStatusBar } from '@/components/bars/ScreenStatusBar';
+import { isIOS } from '@/platform/os';
 import { TapShield } from './TapShield';
 
 /** The host's initial properties. */
@@ -28,6 +29,12 @@ const TAB_PLACES: Record<string, RootPlace> = {
   RNTouristMine: 'mainTab',
   TattooistFound: 'mainTab',
 };
+
+/**
+ * Mounted before Android's window is laid out. React Native reads the status bar's height there when its `StatusBar` is
+ * first used, and never again: from here it would be 0.
+ */
+const BEFORE_LAYOUT = ['First', 'iosInit'];
 
 /** Some hosts hand on the text of a JSON push without parsing it. A record is copied: the host's own may be frozen. */
 function readParams(params: unknown): object {
@@ -57,7 +64,9 @@ export function createRouteRoot(name: string, getScreen: () => ComponentType<obj
       const RouteScreen = getScreen();
       return (
         <ScreenNavContext value={this.nav}>
-          <ScreenStatusBar barStyle={TAB_PLACES[name] === 'mainTab' ? undefined : 'dark-content'} />
+          {(isIOS || !BEFORE_LAYOUT.includes(name)) && (
+            <ScreenStatusBar barStyle={TAB_PLACES[name] === 'mainTab' ? undefined : 'dark-content'} />
+          )}
           <RouteScreen {...this.props} {...{ navigation }} />
           <TapShield />
         </ScreenNavContext>

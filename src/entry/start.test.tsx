@@ -32,6 +32,17 @@ describe('the first screen', () => {
     await open('First');
   }
 
+  // The first case of the file: a height that a module reads as it loads is read only then.
+  test('is there before React Native may ask for the status bar’s height', async () => {
+    const reactNative = jest.requireActual<typeof import('react-native')>('react-native');
+    const getStatusBar = jest.spyOn(reactNative, 'StatusBar', 'get');
+    await launch({ platform: 'android' });
+    await openFirst();
+    expect(getStatusBar).not.toHaveBeenCalled();
+    await open('AboutUs');
+    expect(getStatusBar).toHaveBeenCalled();
+  });
+
   test.each([
     [0, 'MainFans'],
     [30, 'MainTattooer'],

@@ -176,6 +176,38 @@ test.each([
   },
 );
 
+test('the back key that closes a page before it has mounted leaves the one beneath as it was', async () => {
+  await openForm(ClassForm);
+  navigation.push('AboutUs');
+  expect(ScreenNav.hearBackKey()).toBe(false);
+  host.core.screens.back();
+  await press('保存');
+  expect([stack(), server.requests(SAVE).length]).toEqual([['Test', 'User'], 1]);
+});
+
+test('a form that the back key closes while it sends closes no other page, also after the host’s picker', async () => {
+  await openForm(ClassForm);
+  const release = server.hold(SAVE);
+  await press('保存');
+  void pickPictures(1);
+  await advance(1000);
+  expect(ScreenNav.hearBackKey()).toBe(false);
+  host.core.screens.back();
+  release();
+  await settle();
+  expect(stack()).toEqual(['Test']);
+});
+
+test('a form that was sent while the user swipes it away closes no other page', async () => {
+  await openForm(ClassForm);
+  const release = server.hold(SAVE);
+  await press('保存');
+  host.core.screens.swipeBack();
+  release();
+  await settle();
+  expect(stack()).toEqual(['Test', 'User']);
+});
+
 test('of two forms that were sent beneath another page, each opens what follows it', async () => {
   await openForm(ClassForm);
   const releases = [];

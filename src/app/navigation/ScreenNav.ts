@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Keyboard } from 'react-native';
 import { isIOS } from '@/platform/os';
-import { withoutOpening } from '../host/openings';
+import { isBeingCovered, withoutOpening } from '../host/openings';
 import { oneAtATime } from '../oneAtATime';
 import { Watched } from '../Watched';
 import { navigation } from './navigation';
@@ -12,8 +12,8 @@ import { navigation } from './navigation';
  */
 export type RootPlace = 'stack' | 'mainTab' | 'either';
 
-/** By then the host has closed whatever it closes. */
-const CLOSED_MS = 1000;
+/** By then the host has opened or closed whatever it was asked to. */
+const MOVED_MS = 1000;
 
 /**
  * Screens that close together are unmounted one after another, all within this time. An iPhone is quicker, and must be:
@@ -29,6 +29,9 @@ export class ScreenNav {
   /** That of the root whose button the user pressed last. */
   static lastTapped?: ScreenNav;
 
+  /** The time of `performance.now` until which a page may be opening that has not mounted. One of the host's own never does. */
+  private static opensUntil = 0;
+
   /** Those of the mounted roots, in the order in which they opened or were tapped last. */
   private static readonly mounted = new Set<ScreenNav>();
 
@@ -38,16 +41,25 @@ export class ScreenNav {
   }
 
   /**
-   * For a press of Android's back key that no screen takes: the host closes what is on top. One that waits to do
-   * something does that instead, as this answers.
+   * For a press of Android's back key that no screen takes: the host closes what is on top, be it mounted or not. One
+   * that waits to do something does that instead, as this answers.
    */
   static readonly hearBackKey = () => {
+    const isOpening = performance.now() < ScreenNav.opensUntil;
+    ScreenNav.opensUntil = 0;
+    if (isOpening) return false;
     const top = [...ScreenNav.mounted].findLast((nav) => nav.isStaying);
     const isTaken = !!top?.waiting;
     if (isTaken) top.resume();
     else if (top?.place === 'stack') top.leave(() => {});
     return isTaken;
   };
+
+  static {
+    isBeingCovered.watch(() => {
+      ScreenNav.opensUntil = isBeingCovered.get() ? performance.now() + MOVED_MS : 0;
+    });
+  }
 
   private isUnmounted = false;
   private hasLeft = false;
@@ -75,6 +87,11 @@ export class ScreenNav {
     return !this.hasLeft || !!this.waiting;
   }
 
+  /** It is to open or to close something once it is on top again. */
+  get isWaiting() {
+    return !!this.waiting;
+  }
+
   /** Another page lies on top. Main tabs do not cover each other. */
   get isCovered() {
     const navs = [...ScreenNav.mounted];
@@ -85,16 +102,13 @@ export class ScreenNav {
     );
   }
 
-  /**
-   * For any other host call that closes this screen, which the host may find closed already, or keep. Like `close` and
-   * `closeScreens`, it answers whether the host has been asked now.
-   */
+  /** For any other host call that closes this screen, which the host may find closed already, or keep. */
   readonly leave = (askHost: () => void) => {
-    if (this.isUnmounted || this.hasLeft) return false;
+    if (this.isUnmounted || this.hasLeft) return;
     if (this.place !== 'mainTab') this.hasLeft = true;
     this.isSpent ||= this.sends.get() > 0;
-    return this.onceOnTop(() => {
-      this.staysFrom = performance.now() + CLOSED_MS;
+    this.onceOnTop(() => {
+      this.staysFrom = performance.now() + MOVED_MS;
       askHost();
     });
   };
@@ -113,7 +127,10 @@ export class ScreenNav {
       next?.();
     });
 
-  /** For a push that follows an `await` or a timer. */
+  /**
+   * For a push that follows an `await` or a timer. What only answers a tap on a link checks `isCovered` before: it would
+   * open much later, when nobody waits for it any more.
+   */
   readonly push: typeof navigation.push = (name, ...rest) => {
     if (!this.isGone) this.onceOnTop(() => navigation.push(name, ...rest));
   };
@@ -149,17 +166,18 @@ export class ScreenNav {
   /** For the root itself. */
   setMounted(isMounted: boolean) {
     this.isUnmounted = !isMounted;
-    if (isMounted) return void ScreenNav.mounted.add(this);
+    if (isMounted) {
+      ScreenNav.opensUntil = 0;
+      ScreenNav.mounted.add(this);
+      return;
+    }
     ScreenNav.mounted.delete(this);
     for (const nav of ScreenNav.mounted) if (nav.waiting) setTimeout(() => nav.resume(), UNMOUNTING_MS);
   }
 
-  /** Answers whether it ran at once. */
   private onceOnTop(action: () => void) {
-    const mustWait = this.isCovered;
-    this.waiting = mustWait ? action : undefined;
-    if (!mustWait) action();
-    return !mustWait;
+    this.waiting = this.isCovered ? action : undefined;
+    if (!this.waiting) action();
   }
 
   private resume() {

@@ -1,6 +1,6 @@
 import { NativeModules, StatusBar } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
-import { advance, host, open, scrollTo, server, settle } from '@sandbox/testing';
+import { advance, host, launch, open, scrollTo, server, settle } from '@sandbox/testing';
 import { lightenStatusBarOfHome } from './ScreenStatusBar';
 
 const { setStyle } = NativeModules.StatusBarManager;
@@ -30,6 +30,14 @@ test('each page has its own text, and leaves a main tab the text that the host h
   expect(shown()).toBe('dark-content');
   await close(1, 'light-content');
   expect(shown()).toBe('light-content');
+});
+
+test('the first page has dark text on an iPhone too, where dark mode begins with white', async () => {
+  await launch({ platform: 'ios' });
+  host.followNavigation = false;
+  setStyle('default', false);
+  await open('First');
+  expect(shown()).toBe('dark-content');
 });
 
 test('a page that closes right after the one above it does not get its text back', async () => {

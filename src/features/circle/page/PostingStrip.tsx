@@ -18,7 +18,7 @@ import { postingRefusal } from './privilege';
 const FROM_CIRCLE_PAGE = 1;
 
 async function openPublishForm(nav: ScreenNav, topic: Topic) {
-  if (!(await passesVLimit())) return;
+  if (!(await passesVLimit()) || nav.isCovered) return;
   const refusal = postingRefusal(topic.privilege, getOwnerInfo());
   if (refusal) toastError(refusal);
   else nav.push('CreateSquare', { topic: JSON.stringify(topic), isFrom: FROM_CIRCLE_PAGE });

@@ -50,11 +50,11 @@ export class JoinCircleSuccessScreen extends WhiteScreen<'JoinCircleSuccess', St
     );
   }
 
-  private readonly _finish = () => {
-    if (!this.closeScreens(-1)) return;
-    navigation.finishAddFeed(this.state.data);
-    EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest });
-  };
+  private readonly _finish = () =>
+    this.closeScreens(-1, true, () => {
+      navigation.finishAddFeed(this.state.data);
+      EventBus.fire('PublishThenScrollTop', { tab: SquareTab.latest });
+    });
 }
 
 const styles = StyleSheet.create({

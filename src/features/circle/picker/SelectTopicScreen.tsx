@@ -28,7 +28,7 @@ export class SelectTopicScreen<Route extends PickerRoute = 'SelectTopic'> extend
   }
 
   _onSelect(topic: Topic) {
-    if (this.close()) EventBus.fire('topicSelected', topic);
+    this.close(true, () => EventBus.fire('topicSelected', topic));
   }
 
   override rootStyle() {

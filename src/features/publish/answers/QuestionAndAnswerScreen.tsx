@@ -166,7 +166,7 @@ export class QuestionAndAnswerScreen extends ListScreen<'QuestionAndAnswer', Fee
   });
 
   private readonly _answer = oneAtATime(async () => {
-    if (!passesLogin() || !(await passesVLimit())) return;
+    if (!passesLogin() || !(await passesVLimit()) || this.nav.isCovered) return;
     this.nav.push('IssueAnswer', {
       _id: this.navigationParams._id,
       title: this.state.interLocution?.title,

@@ -152,6 +152,19 @@ describe('PublishFeed', () => {
     expect(hostCalls('navigator.finishAddFeed')).toHaveLength(1);
   });
 
+  it('asks for the phone once the user is back from the page that opened while the post was sent', async () => {
+    await launch(NO_PHONE);
+    host.answer('UMOneKeyLogin.oneKeyLogin', '1');
+    const release = server.hold(PUBLISH);
+    await publishText();
+    await open('BlackList');
+    release();
+    await settle();
+    host.core.screens.back();
+    await advance(1000);
+    expect(stack()).toEqual(['PublishFeed', 'BindPhoneInput']);
+  });
+
   it.each([
     ['back to the circle page', { isFrom: '1', topic: JSON.stringify(circle(0)) }, [], 1],
     ['into a newly joined circle', { topic: JSON.stringify(circle('0')) }, ['JoinCircleSuccess'], 0],

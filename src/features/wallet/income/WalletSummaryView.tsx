@@ -91,6 +91,8 @@ export class WalletSummaryView extends InitScreen<never, State, Props> {
   private readonly _openBankCard = oneAtATime(async () => {
     const res = await getUsersInfoAPI();
     if (!res.isOk) return toastFailure(res);
+    // Whoever has gone on to another page no longer waits for this one.
+    if (this.nav.isCovered) return;
     const bankcard = res.data.data?.userInfo?.bankcard;
     if (bankcard) this.nav.push('MyBankCard', { bankcard });
     else this.nav.push('BandingBankCard', { backTime: 1 });

@@ -1,13 +1,17 @@
 import {
+  advance,
   fire,
+  host,
   lastPush,
   open,
   press,
+  pressAll,
   pushes,
   reachEnd,
   server,
   settle,
   show,
+  stack,
   texts,
   toasts,
 } from '@sandbox/testing';
@@ -46,6 +50,17 @@ describe('the summary', () => {
     server.reply(OWN_INFO, { userInfo });
     await press('我的银行卡');
     expect(pushes()).toMatchObject([push]);
+  });
+
+  test('the bank card stays closed once the user has gone on to another page', async () => {
+    await open('OrderAndIncome', { user: 'tattooist' });
+    const release = server.hold(OWN_INFO);
+    await pressAll('订单收入', '我的银行卡', '账户明细');
+    release();
+    await settle();
+    host.core.screens.back();
+    await advance(1000);
+    expect(stack()).toEqual(['OrderAndIncome']);
   });
 });
 
