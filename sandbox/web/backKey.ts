@@ -10,6 +10,7 @@ const WITHOUT_SWIPE = [
   'AdmissionsSuccess',
   'Chapter',
   'CheckPayWay',
+  'GirlTattooApply',
   'OrderPay',
   'Questions',
   'ReleaseSuccess',
@@ -23,7 +24,7 @@ const WITHOUT_SWIPE = [
 /** The layer's handlers know nothing of the host's own pages, and would take the key from those too. */
 function layerTakesKey({ screens }: HostCore) {
   const name = screens.top?.name ?? '';
-  return (isMainScreen(name) || screens.roots.has(name)) && pressBackKey();
+  return screens.isTopDrawn && (isMainScreen(name) || screens.roots.has(name)) && pressBackKey();
 }
 
 /**
@@ -37,7 +38,9 @@ export function listenForBackKey({ core }: StandInHost) {
     if (document.querySelector('[aria-modal="true"]')) return;
     const isTaken =
       core.os === 'ios' ? WITHOUT_SWIPE.includes(core.screens.top?.name ?? '') : layerTakesKey(core);
-    if (!isTaken) core.screens.back();
+    if (isTaken) return;
+    if (core.os === 'ios') core.screens.swipeBack();
+    else core.screens.back();
   };
   // Capturing, so that it runs before a modal has closed itself.
   window.addEventListener('keyup', onKeyUp, true);

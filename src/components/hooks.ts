@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { takeBackKeyOver, type WayOut } from '@/app/backKey';
 import { EventBus, type EventHandler, type EventName } from '@/app/eventBus';
 import { addForegroundListener } from '@/app/foreground';
 import { addHostListener, type HostEmitter, type HostEvents } from '@/app/host/hostEvents';
@@ -6,6 +7,7 @@ import { Lifetime } from '@/app/Lifetime';
 import { hearOnTop } from '@/app/navigation/hearOnTop';
 import { useNav } from '@/app/navigation/ScreenNav';
 import { oneAtATime } from '@/app/oneAtATime';
+import { InFrontContext } from './tabs/TabPage';
 
 type Run = () => Promise<unknown>;
 
@@ -40,6 +42,17 @@ export function useHostEvent<Name extends keyof HostEvents>(
 export function useForeground(handler: () => unknown) {
   const onReturn = useEffectEvent(handler);
   useEffect(() => addForegroundListener(() => onReturn()), []);
+}
+
+/** While it shows, what lies over the page is closed by Android's back key, as `takeBackKeyOver` has it. */
+export function useBackKey(isShown: boolean, wayOut: WayOut) {
+  const nav = useNav();
+  const isInFront = useContext(InFrontContext);
+  const getWayOut = useEffectEvent(() => wayOut);
+  useEffect(
+    () => (isShown && isInFront ? takeBackKeyOver(nav, () => getWayOut()) : undefined),
+    [nav, isShown, isInFront],
+  );
 }
 
 /** Timers and subscriptions (`after`, `every`, `add`) that end with the component. */

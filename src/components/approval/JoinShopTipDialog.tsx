@@ -20,7 +20,7 @@ const ORANGE = '#ec6637';
 /** Tells a tattooist without a shop the two ways to get one. */
 export function JoinShopTipDialog({ visible, titleDesc, chatWithKefu, ...buttons }: Props) {
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={buttons.onCancel}>
       <Text style={styles.title}>未加入店铺</Text>
       <Text style={styles.reason}>{titleDesc || '您还未加入任何店铺，无法认证'}</Text>
       <Divider inset={15} />

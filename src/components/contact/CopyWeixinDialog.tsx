@@ -34,7 +34,7 @@ export function CopyWeixinDialog({ ref, ...firstTexts }: Props) {
   }));
 
   return (
-    <DialogFrame visible={visible} dim={0.7} style={styles.box}>
+    <DialogFrame visible={visible} dim={0.7} style={styles.box} onBackKey={hide}>
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         {content ? <Text style={styles.content}>{content}</Text> : null}

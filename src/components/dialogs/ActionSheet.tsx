@@ -22,7 +22,7 @@ interface Props extends Omit<BottomSheetProps, 'children'> {
 /** A list of actions above a cancel row. Choosing one leaves the sheet open for its owner to hide. */
 export function ActionSheet({ title, actions, cancelText = '取消', onCancel, ...sheet }: Props) {
   return (
-    <BottomSheet onBackdropPress={onCancel} {...sheet}>
+    <BottomSheet onBackdropPress={onCancel} onBackKey={onCancel} {...sheet}>
       {title ? <Text style={[commonStyles.stateText, styles.title]}>{title}</Text> : null}
       <ScrollView bounces={false}>
         {actions.map(({ text, color = colors.ink, onPress }, index) => (

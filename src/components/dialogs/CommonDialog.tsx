@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { WayOut } from '@/app/backKey';
 import { Text } from '../widgets/Text';
 import { DialogButtons, type DialogButtonsProps } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
@@ -15,15 +16,23 @@ export interface CommonDialogProps extends DialogButtonsProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Replaces the title's style. */
   titleStyle?: StyleProp<TextStyle>;
+  /** For a dialog whose cancel button is no way out. */
+  onBackKey?: WayOut;
 }
 
 /** A title above two buttons, with every part open to restyling. */
 export function CommonDialog(props: CommonDialogProps) {
-  const { visible, title, renderTitleView, wrapperStyle, containerStyle, titleStyle, ...buttons } = props;
+  const { visible, title, renderTitleView, wrapperStyle, containerStyle, titleStyle, ...rest } = props;
+  const { onBackKey = rest.onCancel, ...buttons } = rest;
   // The title view may read data that exists only while the dialog shows.
   if (!visible) return null;
   return (
-    <DialogFrame visible wrapperStyle={wrapperStyle} style={containerStyle ?? styles.box}>
+    <DialogFrame
+      visible
+      wrapperStyle={wrapperStyle}
+      style={containerStyle ?? styles.box}
+      onBackKey={onBackKey}
+    >
       {renderTitleView ? (
         renderTitleView()
       ) : (

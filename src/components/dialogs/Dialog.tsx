@@ -38,6 +38,7 @@ export function Dialog({
       zIndex={zIndex}
       style={[styles.box, style]}
       onBackdropPress={onBackdropPress}
+      onBackKey={onBackdropPress ?? buttons.onCancel}
     >
       {title ? <Text style={[styles.title, Boolean(content) && styles.titleOverText]}>{title}</Text> : null}
       {content ? (
@@ -48,7 +49,7 @@ export function Dialog({
   );
 }
 
-/** Asks whether the outside accounts bound to a login should be unbound. */
+/** Asks whether the outside accounts bound to a login should be unbound. Neither answer is a way out. */
 export function LogoutDialog({ visible, zIndex, content, confirmText, ...buttons }: MessageDialogProps) {
   return (
     <DialogFrame visible={visible} zIndex={zIndex} style={[styles.box, styles.narrowBox]}>
@@ -67,7 +68,12 @@ export function LogoutDialog({ visible, zIndex, content, confirmText, ...buttons
 
 export function OrangeDialog({ visible, zIndex, content, ...buttons }: MessageDialogProps) {
   return (
-    <DialogFrame visible={visible} zIndex={zIndex} style={[styles.box, styles.narrowBox]}>
+    <DialogFrame
+      visible={visible}
+      zIndex={zIndex}
+      style={[styles.box, styles.narrowBox]}
+      onBackKey={buttons.onCancel}
+    >
       <Text style={[styles.message, styles.roomyMessage]}>{content}</Text>
       <DialogButtons
         {...buttons}

@@ -16,7 +16,7 @@ export interface DialogFrameProps extends OverlayProps {
 /** A centred box over a dimmed screen. It never hides itself: its owner clears `visible`. */
 export function DialogFrame({ style, wrapperStyle, onClose, children, ...overlay }: DialogFrameProps) {
   return (
-    <Overlay {...overlay} style={wrapperStyle}>
+    <Overlay onBackKey={onClose} {...overlay} style={wrapperStyle}>
       <View role="dialog" testID="dialog" style={[styles.box, style]}>
         {children}
         {onClose && (

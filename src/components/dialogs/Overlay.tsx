@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { WayOut } from '@/app/backKey';
 import { awayStyle } from '@/platform/awayStyle';
+import { useBackKey } from '../hooks';
 import { commonStyles, layers } from '../styles';
 
 export interface OverlayProps {
@@ -13,6 +15,11 @@ export interface OverlayProps {
   dim?: number;
   /** Without it a tap on the backdrop does nothing. */
   onBackdropPress?: () => unknown;
+  /**
+   * What Android's back key does: the same as the close mark or "取消". By default it is a tap on the backdrop; null
+   * leaves it to the page.
+   */
+  onBackKey?: WayOut;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -24,9 +31,11 @@ export function Overlay({
   zIndex = layers.overlay,
   dim = 0.4,
   onBackdropPress,
+  onBackKey = onBackdropPress,
   style,
   children,
 }: OverlayProps) {
+  useBackKey(!!visible && !isAway, onBackKey);
   if (!visible) return null;
   return (
     <View

@@ -1,8 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { windowHeight, windowWidth } from '../metrics';
-import { colors } from '../styles';
-import { Overlay } from './Overlay';
+import { colors, layers } from '../styles';
 
 interface Props {
   message?: string;
@@ -42,16 +41,23 @@ export function TimedToastView({
   });
 
   return (
-    <Overlay visible dim={0.7} style={[styles.layer, containerStyle]}>
+    <View style={[styles.layer, containerStyle]}>
       <View role="alert" style={[styles.bubble, style]}>
         {children ?? <Text style={textStyle ?? styles.message}>{message}</Text>}
       </View>
-    </Overlay>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { pointerEvents: 'none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: layers.overlay,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.7)',
+    pointerEvents: 'none',
+  },
   bubble: {
     position: 'absolute',
     bottom: windowHeight / 2,

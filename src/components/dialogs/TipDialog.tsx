@@ -47,7 +47,12 @@ function Lines({ title, content, content2, finish1, finish2 }: TipDialogProps) {
 export function TipDialog(props: TipDialogProps) {
   const { single, text, onPress } = mainButton(props);
   return (
-    <DialogFrame visible={props.visible} zIndex={props.zIndex} style={styles.plainBox}>
+    <DialogFrame
+      visible={props.visible}
+      zIndex={props.zIndex}
+      style={styles.plainBox}
+      onBackKey={single ? undefined : props.onCancel}
+    >
       <View style={styles.body}>
         <Lines {...props} />
         {footnote(props)}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { windowWidth } from '../metrics';
+import { useBackKey } from '../hooks';
 import { EmojiKeyboard } from './EmojiKeyboard';
 import { EMOTIONS_DATA_KEYBOARD, OWLS_DATA_KEYBOARD } from './emojiTables';
 
@@ -8,7 +9,12 @@ type Props = { onSelected: (code: string) => void };
 export const PANEL_COLOR = '#fafafa';
 
 /** The emoji, seven to a row, with the delete key. */
-export function EmojiPanel({ height = 340, onSelected }: Props & { height?: number }) {
+export function EmojiPanel({
+  height = 340,
+  onSelected,
+  onBackKey,
+}: Props & { height?: number; onBackKey?: () => unknown }) {
+  useBackKey(!!onBackKey, onBackKey);
   return (
     <EmojiKeyboard
       data={EMOTIONS_DATA_KEYBOARD}

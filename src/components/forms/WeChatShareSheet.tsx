@@ -47,7 +47,7 @@ export class WeChatShareSheet extends PureComponent<Props, State> {
 
   override render() {
     return (
-      <BottomSheet visible={this.state.visible} dim={0.6}>
+      <BottomSheet visible={this.state.visible} dim={0.6} onBackKey={this.close}>
         <View style={styles.targets}>
           <Target kind="wechat" label="微信" onPress={this._shareToFriends} />
           <Target kind="moments" label="朋友圈" onPress={this._shareToMoments} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Overlay } from '../dialogs/Overlay';
+import { useBackKey } from '../hooks';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { TextButton } from '../widgets/TextButton';
@@ -16,7 +17,10 @@ interface Props {
   onCancel: () => unknown;
 }
 
-type BubbleProps = Pick<Props, 'light' | 'entries'> & { style: StyleProp<ViewStyle> };
+type BubbleProps = Pick<Props, 'light' | 'entries'> & {
+  style: StyleProp<ViewStyle>;
+  onBackKey?: () => unknown;
+};
 
 const BELOW_BUTTON = 25;
 
@@ -24,7 +28,8 @@ const DARK = { width: 86, ground: colors.slate, line: '#ffffff26', color: colors
 const LIGHT = { width: 82, ground: colors.white, line: colors.line, color: colors.ink };
 
 /** The bubble alone, which leaves the rest of the screen usable. `style` places it. */
-export function Bubble({ light, entries, style }: BubbleProps) {
+export function Bubble({ light, entries, style, onBackKey }: BubbleProps) {
+  useBackKey(!!onBackKey, onBackKey);
   const { width, ground: backgroundColor, line, color } = light ? LIGHT : DARK;
   return (
     <View style={[styles.bubble, style]}>

@@ -30,7 +30,7 @@ export function ChannelSheet({
   onConfirm,
 }: Props) {
   return (
-    <BottomSheet visible style={styles.sheet}>
+    <BottomSheet visible style={styles.sheet} onBackKey={onCancel}>
       {money !== undefined && (
         <View style={styles.amount}>
           <Text style={styles.label}>支付金额：</Text>

@@ -23,7 +23,7 @@ type Props = {
 
 export function WheelSheet({ onCancel, onConfirm, large, children }: Props) {
   return (
-    <BottomSheet visible style={[styles.panel, large && styles.largePanel]}>
+    <BottomSheet visible style={[styles.panel, large && styles.largePanel]} onBackKey={onCancel}>
       <View style={styles.head}>
         <TextButton text="取消" style={[styles.button, { color: colors.muted }]} onPress={onCancel} />
         <TextButton text="确定" style={[styles.button, { color: colors.accent }]} onPress={onConfirm} />

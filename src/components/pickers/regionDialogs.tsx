@@ -41,7 +41,7 @@ abstract class RegionDialog<Choice> extends PureComponent<Props<Choice>, State> 
 
   override render() {
     return (
-      <BottomSheet visible={this.state.visible} dim={this.dim} style={styles.panel}>
+      <BottomSheet visible={this.state.visible} dim={this.dim} style={styles.panel} onBackKey={this.hide}>
         <RegionPicker
           levels={this.levels}
           preset={this.state.preset}

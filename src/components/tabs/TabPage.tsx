@@ -17,18 +17,27 @@ export const LAYOUT_MS = 200;
 
 const ListsDrawContext = createContext(true);
 
+/** False within a tab's page while another tab shows. */
+export const InFrontContext = createContext(true);
+
 interface PageProps {
-  /** The page is in front, or a swipe away. */
-  isNear: boolean;
+  /** How many pages away the one in front is. */
+  distance: number;
   children: ReactNode;
 }
 
 /** One page of a tab view. It draws no lists until it has once been near, and neither do the tabs inside it. */
-export function TabPage({ isNear, children }: PageProps) {
+export function TabPage({ distance, children }: PageProps) {
+  const isNear = distance <= 1;
   const outerDraws = useContext(ListsDrawContext);
+  const isOuterInFront = useContext(InFrontContext);
   const [wasNear, setWasNear] = useState(isNear);
   if (isNear && !wasNear) setWasNear(true);
-  return <ListsDrawContext value={outerDraws && wasNear}>{children}</ListsDrawContext>;
+  return (
+    <InFrontContext value={isOuterInFront && distance === 0}>
+      <ListsDrawContext value={outerDraws && wasNear}>{children}</ListsDrawContext>
+    </InFrontContext>
+  );
 }
 
 export interface PageListHandle {

@@ -58,7 +58,7 @@ export function TabView(props: TabViewProps) {
 
   const routes = tabs.map(({ key, scene }, place) => ({
     key: key ?? String(place),
-    scene: <TabPage isNear={Math.abs(place - activeTab) <= 1}>{scene}</TabPage>,
+    scene: <TabPage distance={Math.abs(place - activeTab)}>{scene}</TabPage>,
   }));
   return (
     <PagedTabs

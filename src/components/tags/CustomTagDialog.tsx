@@ -22,8 +22,10 @@ export function CustomTagDialog({ visible, onCancel, custom }: Props) {
     setContent('');
   }
 
+  const cancel = () => answer(onCancel);
+
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={cancel}>
       <TitleStrip title="添加自定义标签" inset={15} />
       <Input
         multiline
@@ -37,7 +39,7 @@ export function CustomTagDialog({ visible, onCancel, custom }: Props) {
         height={44}
         cancelStyle={styles.cancel}
         confirmStyle={styles.confirm}
-        onCancel={() => answer(onCancel)}
+        onCancel={cancel}
         onConfirm={() => answer(() => custom(content))}
       />
     </DialogFrame>

@@ -1,7 +1,5 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { takeBackKey } from '@/app/backKey';
-import { useNav } from '@/app/navigation/ScreenNav';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { colors } from '@/components/styles';
 
@@ -14,10 +12,8 @@ interface Props {
 
 /** A white page over the whole screen, which draws its own header. */
 export function FullPage({ visible, onBack, children }: Props) {
-  const nav = useNav();
-  useEffect(() => (visible ? takeBackKey(nav, onBack) : undefined), [nav, visible, onBack]);
   return (
-    <Overlay visible={visible} style={styles.page}>
+    <Overlay visible={visible} style={styles.page} onBackKey={onBack}>
       {children}
     </Overlay>
   );

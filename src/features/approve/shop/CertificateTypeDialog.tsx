@@ -8,12 +8,13 @@ import { CERTIFICATE_TYPES } from './shopForm';
 interface Props {
   visible?: boolean;
   onChoose: (certificateType: number) => unknown;
+  onBackKey: () => unknown;
 }
 
-/** It closes only by a choice. */
-export function CertificateTypeDialog({ visible, onChoose }: Props) {
+/** It closes only by a choice or, lest the form be lost, by Android's back key. */
+export function CertificateTypeDialog({ visible, onChoose, onBackKey }: Props) {
   return (
-    <BottomSheet visible={visible}>
+    <BottomSheet visible={visible} onBackKey={onBackKey}>
       {CERTIFICATE_TYPES.map(({ certificateType, title }, index) => (
         <Fragment key={certificateType}>
           {index > 0 && <Divider thickness={1} />}

@@ -155,7 +155,11 @@ export class CompanyApproveScreen extends ApplicationScreen<'CompanyApprove', Sh
     return (
       <>
         <AreaPickerDialog ref={this.areaPicker} title="选择城市" onAddressSelected={this._citySelected} />
-        <CertificateTypeDialog visible={this.state.showTypes} onChoose={this._typeSelected} />
+        <CertificateTypeDialog
+          visible={this.state.showTypes}
+          onChoose={this._typeSelected}
+          onBackKey={() => this.setState({ showTypes: false })}
+        />
         {this.renderKeFuDialog()}
         {this.renderProgress()}
       </>

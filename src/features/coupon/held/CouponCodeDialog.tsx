@@ -18,7 +18,7 @@ const grouped = (code: string) => (code.length === 8 ? `${code.slice(0, 4)}  ${c
 export function CouponCodeDialog({ item, visible, closeAction }: Props) {
   const isUsed = Number(item.status) === CouponStatus.used;
   return (
-    <Overlay visible={visible} dim={0.6}>
+    <Overlay visible={visible} dim={0.6} onBackKey={closeAction}>
       <View role="dialog" testID="dialog" style={styles.card}>
         <Text style={styles.title}>向商家展示优惠码</Text>
         <Text style={styles.code}>{grouped(String(item.number ?? ''))}</Text>

@@ -14,7 +14,7 @@ interface Props {
 /** The question that staff answer before a moderation. */
 export function ConfirmCard({ question, dim, onCancel, onConfirm }: Props) {
   return (
-    <DialogFrame visible dim={dim} style={styles.card}>
+    <DialogFrame visible dim={dim} style={styles.card} onBackKey={onCancel}>
       <View style={[commonStyles.fill, commonStyles.center]}>
         <Text style={styles.question}>{question}</Text>
       </View>

@@ -50,7 +50,7 @@ export function FeedAdminGridMenu({ ref, feed, from }: Props) {
     return <ConfirmCard question={question} dim={DIM} onCancel={dismiss} onConfirm={() => perform(asked)} />;
   }
   return (
-    <BottomSheet visible dim={DIM}>
+    <BottomSheet visible dim={DIM} onBackKey={dismiss}>
       <Text style={[commonStyles.stateText, styles.title]}>你想进行什么操作</Text>
       <Divider />
       <ScrollView bounces={false}>

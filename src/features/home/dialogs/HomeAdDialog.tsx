@@ -20,7 +20,7 @@ export function HomeAdDialog({ visible, homeDialogBanner, onClose }: Props) {
 
   return (
     // Beneath the coupon entry, which the page draws after it.
-    <Overlay visible={visible} dim={0.7} zIndex={0}>
+    <Overlay visible={visible} dim={0.7} zIndex={0} onBackKey={onClose}>
       <View role="dialog" testID="dialog" style={commonStyles.center}>
         <Touchable accessibilityLabel="查看广告" activeOpacity={1} onPress={open}>
           <NetImage source={homeDialogBanner.img} style={styles.picture} />

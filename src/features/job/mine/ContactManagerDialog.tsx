@@ -14,7 +14,7 @@ export function ContactManagerDialog({ ref }: { ref?: Ref<ContactManagerDialog> 
   const sheet = useContactDialog(ref);
   if (!sheet.showsRows) return sheet.callDialog;
   return (
-    <Overlay visible>
+    <Overlay visible onBackKey={sheet.hide}>
       <View role="dialog" style={styles.card}>
         <View style={styles.head}>
           <Cloud style={styles.leftCloud} />

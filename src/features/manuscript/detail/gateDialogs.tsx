@@ -31,7 +31,7 @@ function watchVideo({ id, adType, adTypeFrom, onClose }: Props) {
 
 export function RewardVideoDialog(props: Props) {
   return (
-    <DialogFrame visible={props.visible} dim={0.7} style={styles.questionCard}>
+    <DialogFrame visible={props.visible} dim={0.7} style={styles.questionCard} onBackKey={props.onClose}>
       <Text style={styles.question}>{props.content}</Text>
       <DialogButtons
         height={50}

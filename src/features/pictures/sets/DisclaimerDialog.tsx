@@ -12,7 +12,7 @@ const openAgreement = () => navigation.push('WebView', { uri: REGISTER_PROTOCOL,
 
 export function DisclaimerDialog({ visible, onCancel, onAccept }: Props) {
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <View style={styles.content}>
         <Text style={styles.title}>免责声明</Text>
         <Text style={styles.text}>

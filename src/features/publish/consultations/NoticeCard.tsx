@@ -18,7 +18,7 @@ interface Props {
 /** The frame of the consultation dialogs: a title, the content and one wide button, over a dark dim. */
 export function NoticeCard({ visible, title, button, onPress, onClose, children }: Props) {
   return (
-    <Overlay visible={visible} dim={0.7}>
+    <Overlay visible={visible} dim={0.7} onBackKey={onClose}>
       <View role="dialog" testID="dialog" style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         {children}

@@ -87,7 +87,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
       this.nav.push('JoinCircleSuccess', { item: JSON.stringify(topic), data: JSON.stringify(this.data) });
     } else if (!isBindPhone(this.ownerInfo)) {
       this.awaited = 'binding';
-      if (!this.nav.isGone) void bindPhoneByOneKeyLogin(this.nav);
+      if (!this.nav.isGone) void bindPhoneByOneKeyLogin(this.nav, true);
     } else {
       this.finishInCommunity();
     }
@@ -121,7 +121,7 @@ export class BasePublishFeedScreen extends EmojiFormScreen<
     const { isEmotionsVisible } = this.state;
     return (
       <>
-        <EmojiDock showPanel={isEmotionsVisible} onSelected={this.insertEmoji}>
+        <EmojiDock showPanel={isEmotionsVisible} onSelected={this.insertEmoji} onBackKey={this.closeEmotions}>
           {this.renderTools(isEmotionsVisible)}
         </EmojiDock>
         {super.renderFloatViews()}

@@ -10,12 +10,13 @@ import { isAndroid } from '@/platform/os';
 interface Props {
   showPanel?: boolean;
   onSelected: (code: string) => void;
+  onBackKey: () => unknown;
   /** The toolbar. */
   children: ReactNode;
 }
 
 /** Keeps a toolbar on top of the keyboard, of the emoji panel, or at the foot of the screen. */
-export function EmojiDock({ showPanel, onSelected, children }: Props) {
+export function EmojiDock({ showPanel, onSelected, onBackKey, children }: Props) {
   const [top, setTop] = useState<number>();
   useKeyboardEvent('keyboardDidShow', ({ endCoordinates }) => setTop(topOverKeyboard(endCoordinates)));
   useKeyboardEvent('keyboardDidHide', () => setTop(undefined));
@@ -24,7 +25,7 @@ export function EmojiDock({ showPanel, onSelected, children }: Props) {
     <View style={[styles.dock, isAndroid && !showPanel && { top }]}>
       <Divider />
       {children}
-      {showPanel && <EmojiPanel onSelected={onSelected} />}
+      {showPanel && <EmojiPanel onSelected={onSelected} onBackKey={onBackKey} />}
       <KeyboardSpacer underPanel={showPanel} />
     </View>
   );

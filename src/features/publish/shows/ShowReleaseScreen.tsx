@@ -83,7 +83,7 @@ abstract class ShowReleaseScreen<State extends object = object> extends EmojiFor
       <>
         {this.state.isEmotionsVisible && (
           <View style={styles.panel}>
-            <EmojiPanel onSelected={this.insertEmoji} />
+            <EmojiPanel onSelected={this.insertEmoji} onBackKey={this.closeEmotions} />
           </View>
         )}
         {super.renderFloatViews()}

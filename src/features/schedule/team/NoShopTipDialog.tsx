@@ -11,7 +11,7 @@ interface Props {
 
 export function NoShopTipDialog({ visible, onCancel, create }: Props) {
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <Text style={styles.title}>未加入店铺</Text>
       <Text style={[styles.tip, styles.orange]}>温馨提示：您还未加入任何店铺，无法使用该功能。</Text>
       <Divider />

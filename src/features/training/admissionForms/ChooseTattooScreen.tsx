@@ -57,7 +57,7 @@ export class ChooseTattooScreen extends WhiteListScreen<'ChooseTattoo', Teacher,
     return (
       <>
         <FloatingButton text="团队管理" icon={Users} bottom={48} onPress={this._manageTeam} />
-        <DialogFrame visible={this.state.showsTaken} dim={0.6}>
+        <DialogFrame visible={this.state.showsTaken} dim={0.6} onBackKey={this._hideTaken}>
           <Text style={styles.taken}>
             {'此纹身师已授权发布过招收学徒\n可前往'}
             <Text style={styles.red}>“我发布的“</Text>编辑信息

@@ -82,9 +82,11 @@ export function StaffPanel({ user, onBanned, ref }: Props) {
     asked?.run();
   }
 
+  const hide = () => setShowManager(false);
+
   return (
     <>
-      <BottomSheet visible={showManager}>
+      <BottomSheet visible={showManager} onBackKey={hide}>
         <View style={styles.panel}>
           <Text style={styles.title}>你想进行什么操作</Text>
           <Grid style={styles.actions}>
@@ -97,7 +99,7 @@ export function StaffPanel({ user, onBanned, ref }: Props) {
               />
             ))}
           </Grid>
-          <PillButton text="取消操作" height={44} color={colors.ink} onPress={() => setShowManager(false)} />
+          <PillButton text="取消操作" height={44} color={colors.ink} onPress={hide} />
         </View>
       </BottomSheet>
       <ConfirmDialog

@@ -29,7 +29,7 @@ export function ChangeBackgroundDialog({
 /** Tells the owner that the background can be tapped. Any tap closes it. */
 export function ChangeBackgroundGuide({ visible, onCancel }: Props) {
   return (
-    <Overlay visible={visible} dim={0.75}>
+    <Overlay visible={visible} dim={0.75} onBackKey={onCancel}>
       <Pressable accessible={false} style={styles.layer} onPress={() => onCancel()}>
         <View style={styles.picture}>
           <TapBackgroundPicture />

@@ -59,7 +59,7 @@ export function ContinueSeeRewardVideoDialog({ content, onHide, onConfirm }: Con
   }
 
   return (
-    <DialogFrame visible={!!content} dim={DIM} style={styles.continueBox}>
+    <DialogFrame visible={!!content} dim={DIM} style={styles.continueBox} onBackKey={onHide}>
       <Text style={styles.content}>{content}</Text>
       <DialogButtons
         height={49}

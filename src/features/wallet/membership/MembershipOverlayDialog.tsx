@@ -14,7 +14,7 @@ export interface MembershipDialogProps {
 /** Centres its content on a dim layer, with a close icon over the top right corner. */
 export function MembershipOverlayDialog(props: MembershipDialogProps & { children: ReactNode }) {
   return (
-    <Overlay visible={props.visible} dim={0.7}>
+    <Overlay visible={props.visible} dim={0.7} onBackKey={props.onCancel}>
       <View role="dialog" testID="dialog" style={styles.dialog}>
         <IconButton
           icon={X}

@@ -23,7 +23,13 @@ export function WorkVoteNumberTipDialog({ visible, time, workVoteWxNum, custom, 
   const seconds = useReadingTime(time, ref);
   const label = custom ? '确认' : '开始上传';
   return (
-    <DialogFrame visible={visible} dim={0.7} style={styles.box} onBackdropPress={Keyboard.dismiss}>
+    <DialogFrame
+      visible={visible}
+      dim={0.7}
+      style={styles.box}
+      onBackdropPress={Keyboard.dismiss}
+      onBackKey={custom ? onCancel : null}
+    >
       <TriangleAlert size={44} color={colors.red} strokeWidth={1.6} />
       {custom ? (
         <View>

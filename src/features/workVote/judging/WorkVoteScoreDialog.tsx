@@ -34,7 +34,7 @@ function ScoreField({ score = '', onCancel, custom }: Props) {
 
 export function WorkVoteScoreDialog(props: Props) {
   return (
-    <DialogFrame visible={props.visible} style={styles.box}>
+    <DialogFrame visible={props.visible} style={styles.box} onBackKey={props.onCancel}>
       <TitleStrip title="给作品评分" inset={20} />
       <ScoreField {...props} />
     </DialogFrame>

@@ -9,7 +9,7 @@ import { VideoPlayer } from '@/platform/VideoPlayer';
 
 export function FullScreenVideo({ uri, onBack }: { uri: string; onBack: () => unknown }) {
   return (
-    <Overlay visible dim={1}>
+    <Overlay visible dim={1} onBackKey={onBack}>
       <LightStatusBar />
       <VideoPlayer uri={uri} />
       <BarButton
