@@ -4,16 +4,18 @@ import { toastError, toastFailure, toastMessage, toastOutcome } from './toast';
 
 beforeEach(() => launch({ platform: 'ios' }));
 
-test('only a success has the success look, and an empty text shows nothing', () => {
+test('only a success has the success look, an empty text shows nothing, and a gateway’s failure is told', () => {
   toastOutcome(true);
   toastOutcome(false);
   toastError('');
   toastFailure({ isToast: false, data: {} });
   toastFailure({ isToast: false, data: {} }, '搜索失败');
+  toastFailure({ isToast: false, status: 502, data: {} });
   expect(hostCalls('Toast.show')).toEqual([
     ['操作成功', true],
     ['操作失败请重试！！！', false],
     ['搜索失败', false],
+    ['操作失败请重试！！！', false],
   ]);
 });
 

@@ -21,17 +21,23 @@ export function toastError(text: string | undefined) {
   if (text) toast(text, { succ: false });
 }
 
+export const ACTION_FAILED = '操作失败请重试！！！';
+
+/** A reply that failed; a gateway's comes without a message. */
+type Failure = { status?: number; data: Envelope };
+
 /** Shows the server's message, else `fallback`, unless the HTTP client has already reported the failure. */
-export function toastFailure(res: { isToast: boolean; data: Envelope }, fallback?: string) {
+export function toastFailure(res: Failure & { isToast: boolean }, fallback?: string) {
   if (!res.isToast) toastMessage(res, fallback);
 }
 
 /** The same, also when the HTTP client has reported the failure already. */
-export function toastMessage({ data }: { data: Envelope }, fallback?: string) {
+export function toastMessage(
+  { status = 0, data }: Failure,
+  fallback = status >= 500 ? ACTION_FAILED : undefined,
+) {
   toastError(data.msg || fallback);
 }
-
-export const ACTION_FAILED = '操作失败请重试！！！';
 
 /** For an action that has no words of its own. */
 export const toastOutcome = (isOk: boolean) => (isOk ? toast('操作成功') : toastError(ACTION_FAILED));

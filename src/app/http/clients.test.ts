@@ -1,5 +1,6 @@
 import { advance, consoleOutput, host, hostCalls, launch, server, toasts } from '@sandbox/testing';
 import { appHttp, marketHttp, nHttp } from './clients';
+import { isReplyLost } from './response';
 
 const TIMED_OUT = '请求超时，当前网络不稳定，请检查网络！';
 const OFFLINE = '当前网络不可用，请检查网络！';
@@ -65,6 +66,19 @@ describe('requests', () => {
     expect(sent().url).toBe('https://other.example/x?key=%E9%B1%BC%20a%2Bb%26c%3D%EF%BF%BD');
   });
 
+  test("pinyin goes out without the keyboard's gaps, wherever it stands", async () => {
+    const sent = watchFetch();
+    const text = 'zhang\u2006wei\u2006%';
+    const data = { text, twice: encodeURI(text), json: JSON.stringify({ text }) };
+    await nHttp.post('https://other.example/x', { params: { record: { text } }, data });
+    expect(server.sent[0]).toMatchObject({
+      query: { record: '{"text":"zhangwei%"}' },
+      body: { text: 'zhangwei%', twice: 'zhangwei%25', json: '{"text":"zhangwei%"}' },
+    });
+    await nHttp.delete('https://other.example/x', { data: { text } });
+    expect(sent().body).toBe('{"text":"zhangwei%"}');
+  });
+
   const FORM = 'application/x-www-form-urlencoded';
   test.each([
     [
@@ -89,14 +103,21 @@ describe('replies', () => {
     [200, '{"code":0,"data":null}', true, { code: 0, data: undefined }],
     [200, '{"data":[{"a":{"b":null,"c":0}}]}', true, { data: [{ a: { b: undefined, c: 0 } }] }],
     [200, 'null', true, {}],
+    [404, '<html>Not Found</html>', false, {}],
     [500, '{"code":500,"msg":"坏了"}', false, { code: 500, msg: '坏了' }],
-    [502, '<html>Bad Gateway</html>', false, {}],
-  ])('%d %s is handed on without a toast or a timer left', async (status, text, isOk, data) => {
-    server.respond('*', () => new Response(text, { status }));
-    expect(await appHttp.get('/a')).toStrictEqual({ status, isOk, isToast: false, data });
-    expect(toasts()).toEqual([]);
-    expect(jest.getTimerCount()).toBe(0);
-  });
+    [502, '<html>Bad Gateway</html>', false, {}, true],
+    [504, '{"msg":"upstream timeout"}', false, { msg: 'upstream timeout' }, true],
+  ])(
+    '%d %s is handed on without a toast or a timer left',
+    async (status, text, isOk, data, isLost = false) => {
+      server.respond('*', () => new Response(text, { status }));
+      const res = await appHttp.get('/a');
+      expect(res).toStrictEqual({ status, isOk, isToast: false, data });
+      expect(isReplyLost(res)).toBe(isLost);
+      expect(toasts()).toEqual([]);
+      expect(jest.getTimerCount()).toBe(0);
+    },
+  );
 
   test('no reply within 15 seconds is toasted once', async () => {
     server.hold('*');
@@ -104,7 +125,9 @@ describe('replies', () => {
     await advance(14_000);
     expect(toasts()).toEqual([]);
     await advance(1_500);
-    expect(await request).toEqual({
+    const res = await request;
+    expect(isReplyLost(res)).toBe(true);
+    expect(res).toEqual({
       isOk: false,
       isToast: true,
       status: 408,
@@ -120,7 +143,9 @@ describe('replies', () => {
     breakIt();
     (await appHttp.get('/a')).data.msg = 'changed by a caller';
     const data = { code: 10000, msg: OFFLINE };
-    expect(await appHttp.get('/a')).toEqual({ isOk: false, isToast: true, status: 10001, data });
+    const res = await appHttp.get('/a');
+    expect(res).toEqual({ isOk: false, isToast: true, status: 10001, data });
+    expect(isReplyLost(res)).toBe(true);
     expect(toasts()).toEqual([OFFLINE, OFFLINE]);
   });
 });

@@ -31,6 +31,19 @@ export function localFailure(msg?: string): ApiFailure {
   return { isOk: false, isToast: false, status: 0, data: { msg } };
 }
 
+/** The status of a request that no server has answered in time, and of one for which there was no network. */
+export const TIMED_OUT = 408;
+export const NO_NETWORK = 10001;
+
+/** Only the network or a gateway has answered, whatever it says: 502 and 504 are a gateway's own. */
+const NOT_THE_SERVERS = [TIMED_OUT, NO_NETWORK, 502, 504];
+
+/**
+ * Perhaps only the reply was lost, and the server has done what was asked. A server's own failure comes with its message.
+ */
+export const isReplyLost = ({ isOk, status, data }: ApiResponse) =>
+  !isOk && (NOT_THE_SERVERS.includes(status) || (status >= 500 && !data.msg));
+
 export const isLocalFailure = ({ status }: ApiFailure) => status === 0;
 
 /** An answer that is known without asking the server. */

@@ -61,8 +61,9 @@ declare module '@/app/eventBus' {
     orderTaken: string;
     /** A charge for this order goes to the host: it may be paid from now on, whatever the host and the shop say. */
     orderCharged: string;
-    /** The pay page of this order has closed before that. */
-    orderLeftUnpaid: string;
+    /** A pay page of either shop, which has closed before its order was paid. */
+    payPageClosed: object;
+    payPageOpened: object;
   }
 }
 

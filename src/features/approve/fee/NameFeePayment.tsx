@@ -5,7 +5,7 @@ import type { OrderBill } from '@/app/records/bill';
 import { toastMessage } from '@/app/toast';
 import { ScreenBase } from '@/components/screens/ScreenBase';
 import { marketOrderApi } from '@/features/market/order/orderApi';
-import { PageOrder } from '@/features/market/order/PageOrder';
+import { NO_ORDER, PageOrder } from '@/features/market/order/PageOrder';
 import { PayDialog } from '@/features/market/payment/PayDialog';
 import { skuMapOf } from '@/features/market/skuMap';
 
@@ -38,17 +38,21 @@ export class NameFeePayment extends ScreenBase<never, { order?: OrderBill }> {
   private readonly dialog = createRef<ApprovePayDialog>();
   private readonly order = new PageOrder(() => marketOrderApi);
 
+  override onMount() {
+    void this.order.noteEarlier();
+  }
+
   /** `skus` is the decoded plan. A step makes one order: from then on the dialog stays until the step is left. */
   readonly start = this.nav.sendAndLeave(async (skus: string) => {
     if (this.state.order) return;
     const check = await marketOrderApi.checkOrderAPI(skus);
-    if (!check.isOk) return toastMessage(check);
+    if (!check.isOk) return toastMessage(check, NO_ORDER);
     if (this.nav.isGone) return;
 
     // Unlike in a cart, the lines of one SKU do not add up: the last counts.
     const lines = new Map(check.data.data?.skus?.map((line) => [line._id, line]));
     const res = await this.order.take({ skus: skuMapOf([...lines.values()]) });
-    if (!res.isOk) return toastMessage(res);
+    if (!res.isOk) return toastMessage(res, NO_ORDER);
     const { orderId, billId, isPaid } = res.data.data ?? {};
     if (isPaid) return this.dialog.current?._goPaySucceed({ order_id: orderId });
     await this.setAsyncState({ order: { order_id: orderId, bill_id: billId } });

@@ -5,7 +5,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { toastMessage } from '@/app/toast';
 import { endSession, SIGNED_OUT } from '@/features/market/endSession';
 import { marketOrderApi } from '@/features/market/order/orderApi';
-import { PageOrder } from '@/features/market/order/PageOrder';
+import { NO_ORDER, PageOrder } from '@/features/market/order/PageOrder';
 import { NameFeePayment } from './NameFeePayment';
 import { PlanChooserScreen } from './PlanChooserScreen';
 
@@ -50,6 +50,7 @@ export class RNShopApproveNewScreen extends PlanChooserScreen<'RNShopApproveNew'
   private readonly order = new PageOrder(() => marketOrderApi);
 
   override onMount() {
+    void this.order.noteEarlier();
     this.listen('orderCharged', this.order.noteCharged);
   }
 
@@ -64,9 +65,9 @@ export class RNShopApproveNewScreen extends PlanChooserScreen<'RNShopApproveNew'
   private readonly _order = this.nav.sendAndLeave(async (skus: string) => {
     const res = await this.order.take({ skus });
     const order = res.isOk ? res.data.data : undefined;
-    if (!order) return res.data.code === SIGNED_OUT ? endSession(this.nav) : toastMessage(res);
-    const { orderId, billId, isPaid } = order;
-    if (!isPaid) return this.nav.push('OrderPay', { orderId, billId, needGo: true });
+    if (!order) return res.data.code === SIGNED_OUT ? endSession(this.nav) : toastMessage(res, NO_ORDER);
+    const { orderId, billId, isPaid, wasCharged } = order;
+    if (!isPaid && !wasCharged) return this.nav.push('OrderPay', { orderId, billId, needGo: true });
     this.closeScreens(-1, true, () => navigation.push('OrderDetail', { _id: orderId, isApprove: true }));
   });
 }

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
+import { phoneDigits } from '@/app/phoneText';
 import type { RegionCode } from '@/app/records/common';
 import { regionName } from '@/app/regions';
 import { toast, toastError, toastFailure } from '@/app/toast';
@@ -54,7 +55,9 @@ export class MarketEditAddress extends WhiteScreen<'MarketEditAddress', AddressF
           label="手机号码"
           placeholder="请填写收货人手机号"
           keyboardType="numeric"
+          autoComplete="tel"
           maxLength={PHONE_LENGTH}
+          clean={phoneDigits}
           value={state.phone}
           onChangeText={(phone) => this.setState({ phone })}
         />

@@ -45,6 +45,14 @@ test('an edit is saved once, and handed to whoever waits for an address', async 
   expect(texts()).toContain('上海市长乐路1号');
 });
 
+test('a pasted number is saved whole, and no further digit goes into it', async () => {
+  await open('MarketEditAddress', { params: { address } });
+  await type('手机号码', '138 0013 8000');
+  await type('手机号码', '138900138000');
+  await press('保存并使用');
+  expect(server.bodies('POST /user/address')).toMatchObject([{ phone: '13800138000' }]);
+});
+
 test('a new address that is saved after its page was left is used all the same', async () => {
   const selected = hear('addressSelected');
   await open('MarketEditAddress', { params: { address } });

@@ -19,7 +19,7 @@ export function CartFooter({ all, total, canSubmit, onPressAll, onSubmit }: Prop
       <CartCheckBox on={all} style={styles.all} onPress={onPressAll}>
         <Text style={styles.label}>全选</Text>
       </CartCheckBox>
-      <Text numberOfLines={1} style={[styles.label, styles.sum]}>
+      <Text numberOfLines={2} style={[styles.label, styles.sum]}>
         合计：<Text style={styles.total}>{`￥${total}`}</Text>
       </Text>
       <PillButton

@@ -4,7 +4,6 @@ import type { ApiResponse, Envelope } from '@/app/http/response';
 import { parseList } from '@/app/json';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
-import { oneAtATime } from '@/app/oneAtATime';
 import { watchUser } from '@/app/ownRecord';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { colors, pageMargin2 } from '@/components/styles';
@@ -210,37 +209,34 @@ export abstract class CartScreen<Route extends 'MarketCart' | 'FanMarketCart'> e
   }
 
   private want(line: CartLine, quantity: number) {
+    const isSaving = this.wanted.has(line._id);
     this.wanted.set(line._id, quantity);
-    void this.save(line._id, quantityOf(line));
+    if (!isSaving) void this.save(line._id, quantityOf(line));
   }
 
   /** Takes the server in single steps from the quantity `saved` to the one wanted by then, also after the screen has closed. */
-  private readonly save = oneAtATime(
-    async (id: string, saved: number) => {
-      const { plusCartCountAPI, minusCartCountAPI, removeCartAPI } = this.shop.cartApi;
-      const isSameUser = watchUser();
-      const wasRefreshing = this.refreshIsRunning;
-      const isLatestRefresh = this.watchForRefresh();
-      let held = saved;
-      let refusal: ApiResponse | undefined;
-      while (!refusal && this.wanted.get(id) !== held && this.lineOf(id) && isSameUser()) {
-        const wanted = this.wanted.get(id) ?? held;
-        const request = wanted > held ? plusCartCountAPI : minusCartCountAPI;
-        const res = await (wanted === REMOVED ? removeCartAPI : request)(id);
-        if (!res.isOk) refusal = res;
-        else held = wanted === REMOVED ? REMOVED : held + Math.sign(wanted - held);
-      }
-      this.wanted.delete(id);
-      // A refresh meanwhile may not know of each change, and of a refused one only the reply may be lost.
-      if (refusal || wasRefreshing || !isLatestRefresh()) this.reInit();
-      // Nothing is awaited from here on: the next press needs the lock.
-      if (held === REMOVED) return void this.dropLine(id);
-      if (!refusal) return;
-      toastFailure(refusal);
-      void this.update(({ list }) => ({ list: withQuantity(list, id, held) }));
-    },
-    (id) => id,
-  );
+  private async save(id: string, saved: number) {
+    const { plusCartCountAPI, minusCartCountAPI, removeCartAPI } = this.shop.cartApi;
+    const isSameUser = watchUser();
+    const wasRefreshing = this.refreshIsRunning;
+    const isLatestRefresh = this.watchForRefresh();
+    let held = saved;
+    let refusal: ApiResponse | undefined;
+    while (!refusal && this.wanted.get(id) !== held && this.lineOf(id) && isSameUser()) {
+      const wanted = this.wanted.get(id) ?? held;
+      const request = wanted > held ? plusCartCountAPI : minusCartCountAPI;
+      const res = await (wanted === REMOVED ? removeCartAPI : request)(id);
+      if (!res.isOk) refusal = res;
+      else held = wanted === REMOVED ? REMOVED : held + Math.sign(wanted - held);
+    }
+    this.wanted.delete(id);
+    // A refresh meanwhile may not know of each change, and of a refused one only the reply may be lost.
+    if (refusal || wasRefreshing || !isLatestRefresh()) this.reInit();
+    if (held === REMOVED) return void this.dropLine(id);
+    if (!refusal) return;
+    toastFailure(refusal);
+    void this.update(({ list }) => ({ list: withQuantity(list, id, held) }));
+  }
 
   private async dropLine(id: string) {
     toast('删除成功！');

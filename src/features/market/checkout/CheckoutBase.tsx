@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
+import { isReplyLost, localSuccess, type ApiResponse, type Envelope } from '@/app/http/response';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
@@ -13,7 +13,7 @@ import type { MarketAddress } from '../address/types';
 import { endSession, SIGNED_OUT } from '../endSession';
 import { orderPaid } from '../order/orderChanges';
 import type { OrderShop } from '../order/OrderShop';
-import { orderKey, PageOrder, type MadeOrder } from '../order/PageOrder';
+import { NO_ORDER, orderKey, PageOrder, type MadeOrder } from '../order/PageOrder';
 import type { PriceSummaryProps } from '../order/priceRows';
 import type { OrderCheck, OrderCheckLine } from '../order/types';
 import { skuMapOf } from '../skuMap';
@@ -35,8 +35,11 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   /** Why the goods are checked again. */
   private reason?: 'quantity' | 'membership' | 'refusal';
   private readonly order = new PageOrder(() => this.shop.api);
-  /** The order is being made, or its pay page is open: its price stands, whatever changes meanwhile. */
+  /** The order is being made, or its pay page is about to open. */
   private isOrdering = false;
+  /** The open pay pages. The user may press again before the last one has gone. */
+  private readonly payPages = new Set<object>();
+  /** It came during either of these, when the order's price stands. */
   private hasNewMembership = false;
   private readonly addressRequest = new LatestRequest(this.lifetime);
 
@@ -59,6 +62,7 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   }
 
   override onMount() {
+    void this.order.noteEarlier();
     this.listenOnTop('couponChanged', (priced) => {
       if (!priced) return;
       // A check on its way would take the picked coupon away again, and raise the price.
@@ -71,8 +75,13 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     });
     this.listen('addressDeleted', (id) => void this.replaceAddress(id));
     this.listen('orderCharged', this.order.noteCharged);
-    this.listen('orderLeftUnpaid', (orderId) => {
-      if (this.order.isMade(orderId)) this.endOrdering();
+    this.listen('payPageOpened', (page) => {
+      this.payPages.add(page);
+      this.isOrdering = false;
+    });
+    this.listen('payPageClosed', (page) => {
+      this.payPages.delete(page);
+      if (this.hasNewMembership) this.renewPrices();
     });
     this.listen('userInfoChange', this.renewPrices);
   }
@@ -153,8 +162,10 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
 
   private readonly renewPrices = () => {
     if (this.nav.isGone) return;
-    this.hasNewMembership = this.isOrdering;
-    if (this.isOrdering) return;
+    // Beneath another page, the pay page either waits for the user's return, or was closed before it was drawn.
+    if (this.nav.isCovered && !this.nav.isWaiting && this.nav.sends.get() === 0) this.isOrdering = false;
+    this.hasNewMembership = this.isOrdering || this.payPages.size > 0;
+    if (this.hasNewMembership) return;
     if (this.isInitiated() && !this.refreshIsRunning) this.reason = 'membership';
     this.reInit();
   };
@@ -219,11 +230,12 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
       this.setState(({ check }) => (check.address?._id ? null : { check: { ...check, address: next } }));
   }
 
-  private readonly _pay = async ({ orderId, billId, isPaid }: MadeOrder) => {
+  private readonly _pay = async (order: MadeOrder) => {
     const { api, routes } = this.shop;
-    if (isPaid) {
+    const { orderId, billId, needPay = this.state.check.needPay } = order;
+    if (order.isPaid || order.wasCharged) {
       this.closeScreens(-1, true, () => navigation.push(routes.detail, { _id: orderId }));
-    } else if (Number(this.state.check.needPay) > 0) {
+    } else if (Number(needPay) > 0) {
       this.nav.push(routes.pay, { orderId, billId, needGo: true });
     } else {
       const res = await api.payNoChargeAPI(billId);
@@ -241,8 +253,18 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
 
   // The pay screen closes this one with itself, so nothing may open between the two.
   private readonly _submit = this.nav.sendAndLeave(async () => {
-    const { check, remark } = this.state;
     if (this.refreshIsRunning || !this.isInitiated()) return;
+    if (this.hasNewMembership) {
+      // Whoever presses here has no pay page on top, even if the last one never opened, or has yet to go.
+      this.payPages.clear();
+      this.isOrdering = false;
+      this.reason = 'membership';
+      const { needPay } = this.state.check;
+      this.hasNewMembership = !(await this.onRefresh());
+      // Another price is for the user to see first.
+      if (this.hasNewMembership || this.nav.isGone || this.state.check.needPay !== needPay) return;
+    }
+    const { check, remark } = this.state;
     if (!check.address?._id && !check.authentication) return toastError(NO_ADDRESS);
     if (!check.skus?.length) return;
 
@@ -251,9 +273,9 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     if (res.isOk && res.data.data) return this._pay(res.data.data);
     this.endOrdering();
     if (res.data.code === SIGNED_OUT) return endSession(this.nav);
-    toastFailure(res);
+    toastFailure(res, NO_ORDER);
     // The goods, the coupon or the prices are no longer what this page shows.
-    if (!this.order.isHeld) this.checkAnew('refusal');
+    if (!this.order.isHeld && !isReplyLost(res)) this.checkAnew('refusal');
   });
 }
 

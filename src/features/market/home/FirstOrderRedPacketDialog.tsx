@@ -20,7 +20,7 @@ const SIZE_BY_LENGTH: Record<number, number | undefined> = { 2: 80, 4: 52 };
 export function FirstOrderRedPacketDialog({ visible, money, onCancel, receive }: Props) {
   const fontSize = (typeof money === 'string' && SIZE_BY_LENGTH[money.length]) || 68;
   return (
-    <Overlay visible={visible} dim={0.7}>
+    <Overlay visible={visible} dim={0.7} onBackKey={onCancel}>
       <View role="dialog" testID="dialog">
         <RedPacket />
         <View style={[commonStyles.center, styles.slip]}>

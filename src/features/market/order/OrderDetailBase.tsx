@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Envelope } from '@/app/http/response';
+import { isReplyLost, type ApiFailure, type Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { renewOwnRecord } from '@/app/ownRecord';
 import { sameId } from '@/app/records/common';
@@ -179,6 +179,12 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
     this.accept(({ order }) => ({ order: order && { ...order, ...patch } }));
   }
 
+  /** The order is no longer what this page shows. */
+  private acceptRefusal(res: ApiFailure) {
+    toastFailure(res);
+    if (!isReplyLost(res)) this.reInit();
+  }
+
   private readonly _reload = () => {
     if (!this.nav.isGone) this.reInit();
   };
@@ -192,7 +198,7 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
     if (Number(order.needPay) > 0) return this.nav.push(routes.pay, { orderId, billId: order.bill_id });
 
     const res = await api.payNoChargeAPI(order.bill_id);
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) return this.acceptRefusal(res);
     // Should the reload fail, the order must still not offer to be paid again.
     this.patchOrder({ status: OrderStatus.paid });
     this.nav.push(routes.paid, { orderId });
@@ -202,14 +208,14 @@ export abstract class OrderDetailBase extends InitScreen<'OrderDetail', State> {
   private readonly _affirmReceive = oneAtATime(async () => {
     if (this.state.order?.status === OrderStatus.received) return;
     const res = await this.shop.api.postAffirmReceive(this.orderId);
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) return this.acceptRefusal(res);
     this.patchOrder({ status: OrderStatus.received });
     orderChanged();
   });
 
   private readonly _endOrder = this.nav.sendAndLeave(async (request: 'cancelOrderAPI' | 'deleteOrderAPI') => {
     const res = await this.shop.api[request](this.orderId);
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) return this.acceptRefusal(res);
     this.close();
     orderChanged();
   });

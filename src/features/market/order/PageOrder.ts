@@ -1,8 +1,8 @@
-import { localFailure, localSuccess, type ApiResponse } from '@/app/http/response';
+import { isReplyLost, localFailure, localSuccess, type ApiResponse } from '@/app/http/response';
 import { sameId } from '@/app/records/common';
 import { skuMapOf } from '../skuMap';
 import { isPay, isWaitPay } from './marketOrderUtils';
-import type { OrderApi } from './orderApi';
+import { UNPAID, type OrderApi } from './orderApi';
 import { orderChanged, orderPaid } from './orderChanges';
 import type { MallOrder, OrderCheck, OrderRequest } from './types';
 
@@ -11,12 +11,13 @@ export interface MadeOrder {
   billId?: string;
   /** The user has paid it in the meantime. */
   isPaid?: boolean;
+  /** Its money may be on its way, although the shop calls it unpaid. */
+  wasCharged?: boolean;
+  /** What the order itself asks for, once it has been read. */
+  needPay?: number;
 }
 
-const NO_ORDER = '下单失败，请重试';
-
-/** What `getOrdersAPI` calls the orders that wait for payment. */
-const UNPAID = '0';
+export const NO_ORDER = '下单失败，请重试';
 
 /**
  * The same for two presses that mean the same order, and for that order as the shop holds it. An edited address keeps its
@@ -33,16 +34,21 @@ export function orderKey({ skus, coupon, needPay, address }: OrderCheck | MallOr
  * is read, and then used again or cancelled, before the next one is made.
  */
 export class PageOrder {
-  private made?: MadeOrder & {
-    key: string;
-    /** Its money may be on its way, although the shop calls it unpaid. */
-    wasCharged?: boolean;
-  };
-  /** A request whose reply was lost: the shop may hold its order. */
-  private lost?: { key: string; skus: string };
+  private made?: MadeOrder & { key: string };
+  /** A request whose reply was lost: the shop may hold its order, which is none of the `earlier` ones. */
+  private lost?: { key: string; skus: string; earlier?: string[] };
+  /** The unpaid orders from before this page. Nothing is ever held up to learn them. */
+  private earlier?: string[];
   private releasing?: Promise<unknown>;
 
   constructor(private readonly getApi: () => OrderApi) {}
+
+  /** Call when the page opens: an order whose reply is lost must not be taken for one that the user has left unpaid. */
+  async noteEarlier() {
+    const res = await this.getApi().getUnpaidOrdersAPI();
+    const orders = res.isOk ? res.data.data : undefined;
+    if (Array.isArray(orders)) this.earlier = orders.map(({ _id }) => _id);
+  }
 
   /** `key` is the same for two presses that mean the same order. Without one the goods alone tell it from others. */
   async take(request: OrderRequest, key = request.skus): Promise<ApiResponse<MadeOrder>> {
@@ -51,15 +57,18 @@ export class PageOrder {
     if (!held.isOk) return held;
     if (held.data.data) return localSuccess(held.data.data);
 
+    const { earlier } = this;
     const res = await this.getApi().orderAPI(request);
-    // Where the network has failed, perhaps only the reply was lost.
-    if (res.isToast) this.lost = { key, skus: request.skus };
     orderChanged();
-    if (!res.isOk) return res;
-    const { order_id, bill_id } = res.data.data ?? {};
-    if (!order_id) return localFailure(NO_ORDER);
-    this.made = { key, orderId: order_id, billId: bill_id };
-    return localSuccess(this.made);
+    const { order_id, bill_id } = (res.isOk && res.data.data) || {};
+    if (order_id) {
+      this.made = { key, orderId: order_id, billId: bill_id };
+      return localSuccess(this.made);
+    }
+    // No two orders hold one coupon, so that tells them apart too.
+    if ((earlier || request.couponId) && (res.isOk || isReplyLost(res)))
+      this.lost = { key, skus: request.skus, earlier };
+    return res.isOk ? localFailure(NO_ORDER) : res;
   }
 
   /** For when the user changes the goods: frees what an unpaid order holds. */
@@ -73,13 +82,9 @@ export class PageOrder {
     return this.made !== undefined || this.lost !== undefined;
   }
 
-  isMade(orderId: string) {
-    return sameId(this.made?.orderId, orderId);
-  }
-
   /** For `orderCharged`. */
   readonly noteCharged = (orderId: string) => {
-    if (this.made && this.isMade(orderId)) this.made.wasCharged = true;
+    if (this.made && sameId(this.made.orderId, orderId)) this.made.wasCharged = true;
   };
 
   private async findLost(): Promise<ApiResponse> {
@@ -89,7 +94,7 @@ export class PageOrder {
     const res = await api.getOrdersAPI(UNPAID);
     if (!res.isOk) return res;
     for (const { _id, skus } of res.data.data ?? []) {
-      if (skuMapOf(skus) !== lost.skus) continue;
+      if (lost.earlier?.includes(_id) || skuMapOf(skus) !== lost.skus) continue;
       // The list leaves out what tells two orders of the same goods apart.
       const detail = await api.getOrderDetailAPI(_id);
       if (!detail.isOk) return detail;
@@ -120,8 +125,7 @@ export class PageOrder {
     }
     if (isWaitPay(order)) {
       // The order's own page tells how its payment went, and can cancel it.
-      if (made.wasCharged) return localSuccess({ ...made, isPaid: true });
-      if (made.key === key) return localSuccess(made);
+      if (made.wasCharged || made.key === key) return localSuccess({ ...made, needPay: order.needPay });
       const cancelled = await api.cancelOrderAPI(made.orderId);
       if (!cancelled.isOk) return cancelled;
       orderChanged();

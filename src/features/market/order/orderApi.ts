@@ -6,6 +6,9 @@ import { withSubOrders } from './marketOrderUtils';
 import { equipmentPaths, type OrderPaths } from './orderPaths';
 import type { MallOrder, OrderCheck, OrderRequest, PayInfo, PayWelfare, ReviewLine } from './types';
 
+/** What `getOrdersAPI` calls the orders that wait for payment. */
+export const UNPAID = '0';
+
 /** Tells the server that a review comes from the app. */
 const FROM_APP = 1;
 
@@ -25,6 +28,10 @@ export const createOrderApi = (paths: OrderPaths) => ({
     mapPayload(marketHttp.get<MallOrder[]>(paths.list, { params: { status } }), (orders) =>
       Array.isArray(orders) ? withSubOrders(orders) : [],
     ),
+
+  /** Sent while nobody waits for it: a failure is not reported. */
+  getUnpaidOrdersAPI: () =>
+    marketHttp.get<MallOrder[]>(paths.list, { params: { status: UNPAID }, isPaidQuery: true }),
 
   getOrderDetailAPI: (_id: string) => getById<MallOrder>(paths.detail, _id),
 

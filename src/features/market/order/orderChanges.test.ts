@@ -58,11 +58,20 @@ describe('the order that a checkout has made', () => {
   const ORDER = 'POST /mall/order';
   const made = () => server.world.buyers.orders.all.filter(({ payBy }) => payBy);
 
+  const stateOf = ({ status, cancel }: ReturnType<typeof made>[number]) =>
+    status ? 'paid' : ['open', 'cancelled', '', '', 'timedOut'][Number(cancel ?? 0)];
+
+  /** Newest first. */
+  const states = () => made().map(stateOf);
+
   const payMade = () => server.world.bills.pay(made()[0]?.bill_id);
+
+  const openCheckout = (goods: string = ids.goods.machine) =>
+    open('MarketToOrder', { params: { skus: JSON.stringify({ [goods]: 1 }) } });
 
   /** Orders with a coupon, which the order holds, and comes back from the pay page. */
   async function orderAndLeave() {
-    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    await openCheckout();
     await press('立即付款');
     expect([made().length, !!made()[0]?.coupon]).toEqual([1, true]);
     await pressAll('返回', '确认离开');
@@ -104,13 +113,11 @@ describe('the order that a checkout has made', () => {
       ['paid'],
       'OrderDetail',
     ],
-  ])('%s', async (_what, change, states, opened) => {
+  ])('%s', async (_what, change, orders, opened) => {
     await orderAndLeave();
     await change();
     await press('立即付款');
-    const stateOf = ({ status, cancel }: ReturnType<typeof made>[number]) =>
-      status ? 'paid' : ['open', 'cancelled', '', '', 'timedOut'][Number(cancel ?? 0)];
-    expect([made().map(stateOf), toasts(), lastPush()?.name]).toEqual([states, [], opened]);
+    expect([states(), toasts(), lastPush()?.name]).toEqual([orders, [], opened]);
     expect(made()[0]?.coupon).toBeDefined();
   });
 
@@ -128,12 +135,12 @@ describe('the order that a checkout has made', () => {
   });
 
   test('is left alone while its pay page is open, and makes way for member prices afterwards', async () => {
-    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    await openCheckout();
     await press('立即付款');
     server.world.mall.memberships.set(personas.tattooist.userId, Membership.super);
     await fire('userInfoChange');
     await advance(3000);
-    expect(made().map(({ cancel }) => cancel)).toEqual([undefined]);
+    expect(states()).toEqual(['open']);
 
     await pressAll('返回', '确认离开');
     await advance(2000);
@@ -144,12 +151,82 @@ describe('the order that a checkout has made', () => {
     expect(second?.needPay).toBeLessThan(Number(first?.needPay));
   });
 
+  async function becomeMember() {
+    server.world.mall.memberships.set(personas.tattooist.userId, Membership.super);
+    await fire('userInfoChange');
+    await advance(1000);
+  }
+
+  test.each(['is open', 'is about to open'])(
+    'is left alone when its first pay page has gone only once the second %s',
+    async (when) => {
+      await openCheckout();
+      await pressAll('立即付款', '返回', '确认离开');
+      host.followNavigation = when === 'is open';
+      await press('立即付款', -1);
+      await advance(500);
+      host.followNavigation = true;
+      if (when !== 'is open') host.open('OrderPay', lastPush()?.params);
+      await advance(0);
+      await becomeMember();
+      expect([states(), stack()]).toEqual([['open'], ['MarketToOrder', 'OrderPay']]);
+    },
+  );
+
+  test('is left alone while its pay page waits beneath a notice', async () => {
+    await openCheckout();
+    const release = server.hold(ORDER);
+    await press('立即付款');
+    await open('Account');
+    release();
+    await settle();
+    await becomeMember();
+    navigation.goBack(true);
+    await advance(1000);
+    expect([states(), stack()]).toEqual([['open'], ['MarketToOrder', 'OrderPay']]);
+  });
+
+  test('takes one press to pay after news that changed no price, and is then left alone', async () => {
+    await openCheckout();
+    await press('立即付款');
+    await fire('userInfoChange');
+    await pressAll('返回', '确认离开');
+    await press('立即付款', -1);
+    await advance(1000);
+    await becomeMember();
+    expect([states(), stack()]).toEqual([['open'], ['MarketToOrder', 'OrderPay']]);
+  });
+
+  test.each<[string, string[], where: 'there' | 'here']>([
+    ['whose pay page was never drawn', [], 'there'],
+    ['whose pay page was never drawn', [], 'here'],
+    ['whose pay page is still closing', ['返回', '确认离开'], 'there'],
+  ])('%s makes way for member prices', async (_what, leave, where) => {
+    await openCheckout();
+    host.followNavigation = leave.length > 0;
+    await pressAll('立即付款', ...leave);
+    host.followNavigation = true;
+    if (where === 'there') await press('免费开通');
+    await advance(1000);
+    await becomeMember();
+    if (where === 'there') await press('返回', -1);
+    // Here only the next press shows that no pay page is about to open.
+    else await press('立即付款');
+    await advance(1000);
+    expect(texts()).toContain('查看权益');
+    await press('立即付款');
+    expect([states(), stack()]).toEqual([
+      ['open', 'cancelled'],
+      ['MarketToOrder', 'OrderPay'],
+    ]);
+  });
+
   test.each<[string, wait: number, answer: string | undefined]>([
     ['has yet to say how its payment went', 2000, undefined],
     ['has yet to close its pay page', 0, undefined],
     ['calls its payment cancelled, which the shop may know better in some seconds', 2000, '0'],
   ])('is not cancelled when the host %s', async (_what, wait, answer) => {
-    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    await openCheckout();
     let say = (_answer: string) => {};
     host.answer('Pay.toPayClient', () => new Promise((resolve) => (say = resolve)));
     await pressAll('立即付款', /^微信支付￥/);
@@ -157,29 +234,72 @@ describe('the order that a checkout has made', () => {
     await advance(wait);
     if (answer) say(answer);
     await pressAll('增加数量', '立即付款');
-    expect([made().map(({ cancel }) => cancel), stack()]).toEqual([
-      [undefined],
-      ['MarketToOrder', 'OrderDetail'],
-    ]);
+    expect([states(), stack()]).toEqual([['open'], ['MarketToOrder', 'OrderDetail']]);
   });
 
-  test.each<[string, string[], cancelled: (number | undefined)[]]>([
-    ['is found by the next press', [], [undefined]],
-    ['makes way for one of two pieces', ['增加数量'], [undefined, CancelReason.buyer]],
-  ])('%s when the reply was lost', async (_what, changes, cancelled) => {
+  const LOSSES = {
+    'the network': () => Promise.reject(new TypeError('Network request failed')),
+    'a gateway': () => new Response('<h1>Bad Gateway</h1>', { status: 502 }),
+    'an empty body': () => new Response(),
+  };
+
+  test.each<[string, keyof typeof LOSSES, string[], orders: string[]]>([
+    ['is found by the next press', 'the network', [], ['open']],
+    ['is found by the next press', 'a gateway', [], ['open']],
+    ['is found by the next press', 'an empty body', [], ['open']],
+    ['makes way for one of two pieces', 'a gateway', ['增加数量'], ['open', 'cancelled']],
+  ])('%s when %s has lost the reply', async (_what, loss, changes, orders) => {
     const changed = hear('orderChanged');
-    await open('MarketToOrder', { params: { skus: JSON.stringify({ [ids.goods.machine]: 1 }) } });
+    await openCheckout();
     const mend = server.respond(ORDER, async (_request, passOn) => {
       await passOn();
-      throw new TypeError('Network request failed');
+      return LOSSES[loss]();
     });
     await press('立即付款');
     mend();
     expect([made().length, changed.mock.calls.length, toasts().length]).toEqual([1, 1, 1]);
     await pressAll(...changes, '立即付款');
-    expect([made().map(({ cancel }) => cancel), toasts().length]).toEqual([cancelled, 1]);
+    expect([states(), toasts().length]).toEqual([orders, 1]);
     expect(made()[0]?.coupon).toBeDefined();
     expect(lastPush()).toMatchObject({ name: 'OrderPay', params: { orderId: made()[0]?._id } });
+  });
+
+  test.each([
+    [['立即付款'], '', '1'],
+    [['增加数量', '立即付款'], '', '2'],
+    [['增加数量', '立即付款'], ', though the shop does not list it', '2'],
+  ])(
+    'is not taken for a later one whose request never arrived (%j)%s',
+    async (presses, isUnlisted, pieces) => {
+      const list = isUnlisted ? server.goOffline('GET /user/order') : () => {};
+      await openCheckout(ids.goods.cheap);
+      await pressAll('立即付款', '返回', '确认离开');
+      await advance(1000);
+      await openCheckout(ids.goods.cheap);
+      expect([states(), toasts()]).toEqual([['open'], []]);
+      list();
+      const mend = server.goOffline(ORDER);
+      await press('立即付款');
+      mend();
+      await pressAll(...presses);
+      expect([states(), made().map(({ skus }) => String(skus[0]?.quantity))]).toEqual([
+        ['open', 'open'],
+        [pieces, '1'],
+      ]);
+      expect(lastPush()?.params).toMatchObject({ orderId: made()[0]?._id });
+    },
+  );
+
+  test('is paid at its own price once that is no longer nothing', async () => {
+    await openCheckout(ids.goods.cheap);
+    await press('优惠券');
+    await press('立即使用', 2);
+    const mend = server.fail('GET /pay/noCharge', { msg: '结算失败' });
+    await press('立即付款');
+    mend();
+    Object.assign(made()[0] ?? {}, { needPay: 50 });
+    await press('立即付款');
+    expect([toasts(), stack()]).toEqual([['结算失败'], ['MarketToOrder', 'OrderPay']]);
   });
 
   test('is neither used nor replaced while it cannot be read', async () => {

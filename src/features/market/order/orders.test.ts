@@ -103,6 +103,18 @@ describe("an order's page", () => {
     expect([server.requests(request).length, hostCalls('navigator.getBack').length]).toEqual([1, backs]);
   });
 
+  test.each<[string[], Partial<MallOrder>, string, Partial<MallOrder>, string]>([
+    [['取消订单', '确定取消'], {}, 'PUT /mall/user/order/cancel', { status: 10 }, '返回首页'],
+    [['确认收货', '确定收货'], { status: 30 }, RECEIVE, { status: 40 }, '去评价'],
+    [['去付款'], { needPay: 0 }, 'GET /pay/noCharge', { status: 10 }, '返回首页'],
+  ])('%j, once refused, shows the order as it is by now', async (buttons, order, request, present, shown) => {
+    server.fail(request, { status: 400, msg: '当前订单不能操作' });
+    await openOrder(order);
+    server.reply(DETAIL, { ...unpaid, ...present });
+    await pressAll(...buttons);
+    expect([toasts(), texts().includes(shown)]).toEqual([['当前订单不能操作'], true]);
+  });
+
   test("an approval's failed payment leads to the certification's customer service", async () => {
     server.reply(DETAIL, unpaid);
     await open('OrderDetail', {

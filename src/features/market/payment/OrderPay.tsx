@@ -60,14 +60,15 @@ export class OrderPay extends InitScreen<'OrderPay', State> {
   }
 
   override onMount() {
+    EventBus.fire('payPageOpened', this);
     this.lifetime.add(takeBackKey(this.nav, this._onClickLeft));
   }
 
   override onUnmount() {
     if (this.flow.isPaid) return;
+    EventBus.fire('payPageClosed', this);
     // It may be paid by now, although the host has not said so.
     if (this.flow.wasCharged) orderChanged();
-    else EventBus.fire('orderLeftUnpaid', this.navigationParams.orderId);
   }
 
   override rootStyle() {

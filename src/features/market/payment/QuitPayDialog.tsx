@@ -23,6 +23,7 @@ export function QuitPayDialog({ visible, onLeave, onStay }: Props) {
       confirmText="继续支付"
       onCancel={onLeave}
       onConfirm={onStay}
+      onBackKey={onStay}
     />
   );
 }

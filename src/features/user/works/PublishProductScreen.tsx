@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { deleteProduct } from '@/app/api/products';
+import { isReplyLost } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteParams } from '@/app/navigation/routeParams';
 import { toast, toastFailure } from '@/app/toast';
@@ -127,7 +128,7 @@ export class PublishProductScreen extends ProductPublishForm<State> {
 
   private readonly addWork = async (work: ProductForm) => {
     const res = await addProductAPI(work);
-    this.lostId = res.isToast ? (work._id ?? undefined) : undefined;
+    this.lostId = isReplyLost(res) ? (work._id ?? undefined) : undefined;
     return res;
   };
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, type ScrollView } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Product } from '@/app/records/product';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Carousel, type CarouselHandle } from '@/components/tabs/Carousel';
-import { NetImage, Touchable } from '@/components/uiKit';
+import { NetImage, Strip, Touchable } from '@/components/uiKit';
 
 const HEIGHT = 440;
 const THUMBNAIL = 68;
@@ -49,12 +49,7 @@ export function WorkPictures({ work: { _id, images = [] } }: { work: Product }) 
           </Touchable>
         ))}
       </Carousel>
-      <ScrollView
-        ref={strip}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
+      <Strip ref={strip} contentContainerStyle={styles.strip}>
         {images.map((image, index) => (
           <Touchable
             key={index}
@@ -66,7 +61,7 @@ export function WorkPictures({ work: { _id, images = [] } }: { work: Product }) 
             <NetImage source={image} style={styles.thumbnail} />
           </Touchable>
         ))}
-      </ScrollView>
+      </Strip>
     </>
   );
 }

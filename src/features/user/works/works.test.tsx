@@ -118,12 +118,15 @@ describe('the work form', () => {
     expect(body).not.toHaveProperty('share');
   });
 
-  test('a work whose reply was lost is not published twice, and the next one is a new one', async () => {
+  test.each([
+    ['the network', () => Promise.reject(new TypeError('Network request failed'))],
+    ['a gateway', () => new Response('<h1>Bad Gateway</h1>', { status: 502 })],
+  ])('a work whose reply %s has lost is not published twice, and the next is a new one', async (_, lose) => {
     const CREATE = 'PUT /new/products';
     await open('PublishProduct', { platform: 'ios', params: formOf({}) });
     const reconnect = server.respond(CREATE, async (_request, passOn) => {
       await passOn();
-      throw new TypeError('Network request failed');
+      return lose();
     });
     await press('发布');
     reconnect();

@@ -1,5 +1,7 @@
 import { createRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { EventBus } from '@/app/eventBus';
+import { isReplyLost } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { OrderBill } from '@/app/records/bill';
 import { toastError, toastFailure } from '@/app/toast';
@@ -115,8 +117,12 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
     const { workVoteId } = this.navigationParams;
     const res = await getWorkVoteUsersEnrollAPI(workVoteId);
     // Without a reply there may be one.
-    if (!res.isOk) return res.isToast;
+    const isUnknown = isReplyLost(res);
+    if (isUnknown) toastFailure(res);
+    if (!res.isOk) return isUnknown;
     if (!res.data.data?.identifier) return false;
+    if (this.nav.isGone) return true;
+    EventBus.fire('saveProgress');
     this.close(false, () => navigation.push('WorkVoteMySignUp', { workVoteId }));
     return true;
   }

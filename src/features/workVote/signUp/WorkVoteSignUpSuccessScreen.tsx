@@ -48,9 +48,7 @@ export class WorkVoteSignUpSuccessScreen extends EnrollScreen {
     );
   }
 
-  private readonly _done = () => {
-    if (this.close()) EventBus.fire('showUpdateAlert');
-  };
+  private readonly _done = () => this.close(true, () => EventBus.fire('showUpdateAlert'));
 }
 
 const styles = StyleSheet.create({

@@ -25,14 +25,14 @@ export function FixedRow({ label, value, strong }: { label: string; value?: Id; 
 }
 
 export function InputRow({ row, onChange }: { row: SignUpRow; onChange: (text: string) => void }) {
-  const { label, placeholder, maxLength, value } = row;
+  const { label, placeholder, input, value } = row;
   return (
     <View style={[commonStyles.row, styles.row]}>
       <Text style={styles.label}>{label}</Text>
       <Input
         accessibilityLabel={label}
         placeholder={placeholder}
-        maxLength={maxLength}
+        {...input}
         value={value}
         style={styles.input}
         onChangeText={onChange}

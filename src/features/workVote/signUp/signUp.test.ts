@@ -57,6 +57,12 @@ test('a late history fills only untouched rows, unless it holds an earlier sign-
   expect(texts()).toContain('13800010002');
 });
 
+test('an identity number is pasted whole', async () => {
+  await open('WorkVoteSignUp', { user: 'fan' });
+  await type('身份证号', '330106 1990 0101 123X');
+  expect(screen.getByLabelText('身份证号')).toHaveDisplayValue('33010619900101123X');
+});
+
 test('a paid sign-up makes one order, and succeeds once when both the poll and the host report it', async () => {
   await launch({ user: 'tattooist' });
   let answerPay = (_result: string) => {};
@@ -114,12 +120,27 @@ test.each(['opens', 'sends', 'hears'])(
   },
 );
 
-test('nothing is ordered while it is unknown whether the user has signed up', async () => {
+test.each([
+  ['the network', () => Promise.reject(new TypeError()), '当前网络不可用，请检查网络！'],
+  ['a gateway', () => new Response('<h1>Bad Gateway</h1>', { status: 502 }), '操作失败请重试！！！'],
+])('nothing is ordered while %s hides whether the user has signed up', async (_what, answer, said) => {
   await open('WorkVoteSignUp', { user: 'tattooist' });
   await press('立即报名');
-  server.goOffline('GET /new/workVote/users/enroll');
+  server.respond('GET /new/workVote/users/enroll', answer);
   await press('确认报名');
-  expect([server.requests(ENROLL), toasts()]).toEqual([[], ['当前网络不可用，请检查网络！']]);
+  expect([server.requests(ENROLL), toasts()]).toEqual([[], [said]]);
+});
+
+test('a group no longer takes sign-ups after one that the cashier called cancelled was paid', async () => {
+  await open('WorkVoteDetail', { user: 'tattooist', params: { workVoteId: 'group-oriental' } });
+  await pressAll('已阅读并同意', '立即报名');
+  await pressAll('立即报名', '确认报名', '确定支付', '已扣款，返回“取消”');
+  await advance(6000);
+  await pressAll('立即报名', '确认报名');
+  expect(stack()).toEqual(['WorkVoteDetail', 'WorkVoteMySignUp']);
+  await press('返回');
+  await advance(1000);
+  expect([stack(), texts().includes('立即报名')]).toEqual([['WorkVoteDetail'], false]);
 });
 
 test('a missing fee is asked for again, and a free sign-up needs no payment', async () => {

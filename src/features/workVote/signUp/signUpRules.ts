@@ -1,11 +1,12 @@
 import type { UserInfo } from '@/app/records/user';
+import { PHONE_INPUT, type InputProps } from '@/components/widgets/Input';
 import type { Enroll, EnrollField, EnrollHistory } from '../types';
 
 interface RowInfo {
   field: EnrollField;
   label: string;
   placeholder: string;
-  maxLength?: number;
+  input?: InputProps;
   /** What an empty row is refused with. Without it the row is optional. */
   whenEmpty?: string;
 }
@@ -21,12 +22,18 @@ export const ENROLL_ROWS: RowInfo[] = [
     field: 'idCard',
     label: '身份证号',
     placeholder: `请输入您的身份证号${' '.repeat(14)}`,
-    maxLength: 18,
+    input: { maxLength: 18, clean: (text) => text.replace(/[^\da-z]/gi, '') },
     whenEmpty: '请填写身份证号',
   },
   { field: 'nickName', label: '参赛昵称', placeholder: '按此名展示作者' },
   { field: 'companyName', label: '所在机构', placeholder: '请输入您所在机构', whenEmpty: '请填写所在机构' },
-  { field: 'phone', label: '手机号', placeholder: '请输入您的手机号', whenEmpty: '请填写手机号' },
+  {
+    field: 'phone',
+    label: '手机号',
+    placeholder: '请输入您的手机号',
+    input: PHONE_INPUT,
+    whenEmpty: '请填写手机号',
+  },
   { field: 'wx', label: '微信号', placeholder: '请输入您的微信号', whenEmpty: '请填写微信号' },
   { field: 'address', label: '邮寄地址', placeholder: '获奖后按该地址邮寄奖杯', whenEmpty: '请填写邮寄地址' },
 ];
