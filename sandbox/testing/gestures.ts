@@ -44,10 +44,11 @@ export async function longPress(target: Target, index = 0) {
   await settle();
 }
 
-/** Replaces the text of the field with this placeholder or label. */
+/** Replaces the text of the field with this placeholder or label. A phone cuts it before any handler hears of it. */
 export async function type(target: Target, text: string, index = 0) {
   const fields = typeof target === 'string' || target instanceof RegExp ? fieldsCalled(target) : [];
-  fireEvent.changeText(fields.at(index) ?? locate(target, index), text);
+  const field = fields.at(index) ?? locate(target, index);
+  fireEvent.changeText(field, text.slice(0, field.props.maxLength));
   await settle();
 }
 

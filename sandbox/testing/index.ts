@@ -1,4 +1,4 @@
-export { fireEvent, screen, within } from '@testing-library/react-native/pure';
+export { act, fireEvent, screen, within } from '@testing-library/react-native/pure';
 export { emit, fire, hear } from './events';
 export { watchForeground } from './foreground';
 export {

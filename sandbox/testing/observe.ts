@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
-import { StyleSheet, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, type ViewProps } from 'react-native';
 import { pushesIn, toastsIn } from '../host/readCalls';
 import { host } from './session';
 
@@ -38,6 +38,13 @@ export function badTexts(node: Drawn = screen.toJSON(), insideText = false): str
     ? [`"${node}" shows`]
     : [];
 }
+
+/** Sideways scroll views that want an iPhone's tap on the clock too. It then scrolls neither them nor the page. */
+export const clockTapRivals = () =>
+  screen
+    .UNSAFE_queryAllByType(ScrollView)
+    .filter(({ props }) => props.horizontal && props.scrollsToTop !== false)
+    .map(() => 'A sideways scroll view lacks scrollsToTop={false}');
 
 const TOUCH_HANDLER = /^on(Touch|Pointer|Click|Responder|(Start|Move)ShouldSet)/;
 

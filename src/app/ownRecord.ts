@@ -2,6 +2,7 @@ import { getUserInfo, type OwnInfo } from './api/profile';
 import { EventBus } from './eventBus';
 import { quietly } from './quietly';
 import { sameId } from './records/common';
+import type { UserInfo } from './records/user';
 import { REFRESH_USERINFO } from './store/actions';
 import { getOwnerInfo, store, type Dispatch } from './store/store';
 
@@ -46,6 +47,14 @@ export const refreshUserInfo = () => async (dispatch: Dispatch) => {
   if (userInfo && isOwn()) await dispatch({ type: REFRESH_USERINFO, userInfo });
   return res;
 };
+
+/** Lays what the server has accepted over the host's record, ahead of its renewal, which may be slow or fail. */
+export async function patchOwnRecord(changes: UserInfo) {
+  const present = getOwnerInfo();
+  if (present.userId === undefined) return;
+  const userInfo = { ...present, ...changes };
+  await quietly(() => store.dispatch({ type: REFRESH_USERINFO, userInfo }));
+}
 
 /** Call, without waiting, after each change of the user's own record that the server has accepted. */
 export async function renewOwnRecord() {

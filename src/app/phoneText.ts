@@ -4,6 +4,16 @@ const SHORT_NUMBER_LENGTH = 6;
 export const replaceNonNumeric = (value: unknown) =>
   typeof value === 'string' ? value.replace(/\D/g, '') : '';
 
+/**
+ * The digits of a number as it may be copied: "+86 138-0013-8000". Without the plus only a whole one loses its calling
+ * code.
+ */
+export function phoneDigits(text: string, callingCode = 86, lengths = [11]) {
+  const digits = replaceNonNumeric(text);
+  const national = digits.replace(new RegExp(`^(?:00)?${callingCode}`), '');
+  return text.includes('+') || lengths.includes(national.length) ? national : digits;
+}
+
 export const isNull = (text?: string | null) => !text;
 
 /** Cuts a number around the four digits that the app never shows. */

@@ -1,4 +1,5 @@
 import { ModelUtils } from '../host/ModelUtils';
+import { dropPinyinGaps } from '../http/encoding';
 import { localFailure, type ApiFailure } from '../http/response';
 
 export interface EncryptedCredential {
@@ -8,7 +9,9 @@ export interface EncryptedCredential {
 
 async function encrypt(text: string): Promise<EncryptedCredential | undefined> {
   try {
-    const { encryptedData, key }: Partial<EncryptedCredential> = JSON.parse(await ModelUtils.encrypt(text));
+    const { encryptedData, key }: Partial<EncryptedCredential> = JSON.parse(
+      await ModelUtils.encrypt(dropPinyinGaps(text)),
+    );
     // The server expects this encoded twice: here, then by the form or the query.
     return encryptedData && key ? { encryptedData: encodeURIComponent(encryptedData), key } : undefined;
   } catch {

@@ -108,6 +108,12 @@ describe('encrypted fields', () => {
       `${phone}=pw`,
       { countryCode: '86' },
     ],
+    [
+      'a login whose password was shown, and typed as pinyin,',
+      () => loginAPI({ account: phone, password: 'zhang\u2006wei', countryCode: 86 }),
+      `${phone}=zhangwei`,
+      { countryCode: '86' },
+    ],
     ['a new job post', () => publishEmploymentAPI(post), phone, { _id: 'p' }],
     ['an edited job post', () => editEmploymentAPI(post), phone, { _id: 'p' }],
     [

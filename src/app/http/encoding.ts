@@ -2,9 +2,18 @@ import { stringify } from 'qs';
 import { isRecord, parseJson } from '../json';
 import type { Envelope } from './response';
 
+/**
+ * Drops what an iPhone sets between the syllables of pinyin while no words are chosen for it. The user may have finished
+ * all the same, and never sees it.
+ */
+export const dropPinyinGaps = (text: string) => text.replaceAll('\u2006', '');
+
+/** The same in a query or a form. There are servers that expect a text encoded twice. */
+const dropEncodedGaps = (pairs: string) => pairs.replace(/%(?:25)?E2%(?:25)?80%(?:25)?86/g, '');
+
 /** Absent fields are left out, null goes as the bare name, and a list as one `name[]` pair for each element. */
 export function encodeForm(fields?: object | null): string {
-  return stringify(fields, { arrayFormat: 'brackets', strictNullHandling: true });
+  return dropEncodedGaps(stringify(fields, { arrayFormat: 'brackets', strictNullHandling: true }));
 }
 
 const asText = (value: object | string | number | boolean) =>
@@ -22,7 +31,7 @@ function encodeQuery(fields?: object | null): string {
     .filter(([, value]) => value != null)
     .map(([name, value]) => [name, asText(value)]);
   // A plus stands for a space only to servers that read the query as a form.
-  return new URLSearchParams(pairs).toString().replaceAll('+', '%20');
+  return dropEncodedGaps(new URLSearchParams(pairs).toString().replaceAll('+', '%20'));
 }
 
 /** `url` is a whole address, or a path under `baseURL` with or without its leading slash. */

@@ -1,5 +1,5 @@
-import { buildAddress, decodeBody, encodeForm } from './encoding';
-import type { ApiFailure, ApiResponse } from './response';
+import { buildAddress, decodeBody, dropPinyinGaps, encodeForm } from './encoding';
+import { NO_NETWORK, TIMED_OUT, type ApiFailure, type ApiResponse } from './response';
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
@@ -25,12 +25,12 @@ const TIMEOUT_MS = 15_000;
 
 function timeoutResponse(): ApiFailure {
   const data = { code: 408, msg: '请求超时，当前网络不稳定，请检查网络！' };
-  return { isOk: false, isToast: true, status: 408, data };
+  return { isOk: false, isToast: true, status: TIMED_OUT, data };
 }
 
 export function networkErrorResponse(): ApiFailure {
   const data = { code: 10000, msg: '当前网络不可用，请检查网络！' };
-  return { isOk: false, isToast: true, status: 10001, data };
+  return { isOk: false, isToast: true, status: NO_NETWORK, data };
 }
 
 function bodyOf({ method, data }: HttpRequest) {
@@ -38,7 +38,7 @@ function bodyOf({ method, data }: HttpRequest) {
     return { headers: { 'Content-Type': 'application/x-www-form-urlencoded' }, body: encodeForm(data) };
   }
   if (method === 'delete' && data) {
-    return { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(data) };
+    return { headers: { 'Content-Type': 'application/json' }, body: dropPinyinGaps(JSON.stringify(data)) };
   }
   return {};
 }

@@ -102,6 +102,13 @@ test.each([
   expect(field().props.maxLength).toBe(limit);
 });
 
+test.each(['ios', 'android'] as const)('a number on %s loses its gaps before it is cut', async (platform) => {
+  await show(<Nickname keyboardType="numeric" clean={(text) => text.replaceAll('-', '')} />, { platform });
+  await typeAll('123-4567', '1293-4567', '1-2');
+  // Where it is full already, nothing goes in between.
+  expect(handed.mock.calls).toEqual([['1234567'], ['1-2']]);
+});
+
 test.each([
   ['numeric', '9,9', '9.9'],
   ['default', '一,二,', '一,二,'],

@@ -1,6 +1,6 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { colors } from '../styles';
+import { colors, maxTextScale } from '../styles';
 import { useWordLimit } from './wordLimit';
 
 /** What a reference to an `Input` holds: `focus`, `blur`, `clear` and `isFocused`. */
@@ -8,7 +8,12 @@ export type Input = TextInput;
 
 export interface InputProps extends TextInputProps {
   ref?: Ref<Input>;
+  /** For a number, which may be pasted with gaps: shortens a text longer than `maxLength` before it is cut. */
+  clean?: (text: string) => string;
 }
+
+/** For a phone number of any kind. The phone offers the user's own. */
+export const PHONE_INPUT = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
 
 /** An iPhone shows its decimal pad for both. In many countries that has a comma in place of the point. */
 const DECIMAL_KEYBOARDS = ['numeric', 'decimal-pad'];
@@ -16,12 +21,13 @@ const DECIMAL_KEYBOARDS = ['numeric', 'decimal-pad'];
 /** A pasted "1,000" stays a thousand. */
 const commaToPoint = (text: string) => text.replace(/,(?=\d{0,2}$)/, '.');
 
-export const Input = memo(function Input({ style, ...rest }: InputProps) {
-  const limited = useWordLimit(rest);
-  const { keyboardType = 'default', onChangeText } = rest;
+export const Input = memo(function Input({ style, clean, ...rest }: InputProps) {
+  const limited = useWordLimit(rest, clean);
+  const { keyboardType = 'default', onChangeText } = { ...rest, ...limited };
   const isDecimal = DECIMAL_KEYBOARDS.includes(keyboardType);
   return (
     <TextInput
+      maxFontSizeMultiplier={maxTextScale}
       placeholderTextColor={colors.placeholder}
       underlineColorAndroid="transparent"
       {...rest}

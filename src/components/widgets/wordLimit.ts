@@ -66,15 +66,27 @@ function mayRunOver(held: string, shown: string, text: string, limit: number, wo
 
 /**
  * iOS counts the pinyin being typed towards `maxLength`, and stops it halfway. So a field for words keeps its limit
- * here: until it is left it may show more letters than its owner is given. The answer goes over the field's own props.
+ * here: until it is left it may show more letters than its owner is given. So does one with a `clean`, as a phone cuts a
+ * pasted text before anybody hears of it. The answer goes over the field's own props.
  */
-export function useWordLimit(props: TextInputProps): TextInputProps {
+export function useWordLimit(props: TextInputProps, clean?: (text: string) => string): TextInputProps {
   const { maxLength, value, keyboardType = 'default', secureTextEntry, onChangeText, onBlur } = props;
   const [draft, setDraft] = useState<{ shown: string; held: string }>();
   const typed = useRef({ text: '', wordStart: 0 });
   // A password may be shown: then `secureTextEntry` is false.
   const isForWords = secureTextEntry === undefined && !DIGIT_KEYBOARDS.includes(keyboardType);
-  if (!isIOS || !isForWords || maxLength === undefined || value === undefined) return {};
+  if (maxLength === undefined || value === undefined) return {};
+  if (clean) {
+    return {
+      maxLength: undefined,
+      onChangeText(text) {
+        const held = text.length > maxLength ? cutToLimit(value, clean(text), maxLength) : text;
+        // A phone says nothing either when a full field takes no more.
+        if (held === text || held !== value) onChangeText?.(held);
+      },
+    };
+  }
+  if (!isIOS || !isForWords) return {};
 
   // A value that the owner did not get from here goes before the draft.
   const shown = draft?.held === value ? draft.shown : value;

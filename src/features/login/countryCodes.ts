@@ -14,7 +14,8 @@ export const COUNTRIES = [
   { code: 886, name: '中国台湾', lengths: [9, 10] },
 ];
 
-const lengthsOf = (countryCode: number) => COUNTRIES.find(({ code }) => code === countryCode)?.lengths ?? [];
+export const lengthsOf = (countryCode: number) =>
+  COUNTRIES.find(({ code }) => code === countryCode)?.lengths ?? [];
 
 export const maxLengthOf = (countryCode: number) => lengthsOf(countryCode).at(-1) ?? DEFAULT_MAX_LENGTH;
 

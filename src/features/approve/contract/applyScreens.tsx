@@ -59,12 +59,13 @@ abstract class ContractApplyScreen<Route extends RouteName> extends ApplicationS
     return (
       <Body automaticallyAdjustKeyboardInsets>
         <FormHeading text="请填写申请资料" />
-        {contactFields(contract).map(({ name, label, placeholder, maxLength }) => (
+        {contactFields(contract).map(({ name, label, placeholder, maxLength, input }) => (
           <LabelInputRow
             key={name}
             label={label}
             placeholder={placeholder}
             maxLength={maxLength}
+            {...input}
             value={form[name]}
             onChangeText={(text) => this.edit({ [name]: text })}
           />

@@ -1,3 +1,4 @@
+import { PHONE_INPUT, type InputProps } from '@/components/widgets/Input';
 import { approvalsApi } from '../api';
 import type { Contact, Verdict } from '../types';
 
@@ -61,6 +62,7 @@ interface ContactField {
   label: string;
   placeholder: string;
   maxLength: number;
+  input?: InputProps;
   /** Said while it is empty. */
   missing: string;
 }
@@ -78,6 +80,7 @@ export const contactFields = ({ verb }: Contract): ContactField[] => [
     label: '手机号',
     placeholder: '请在此填写你的手机号',
     maxLength: 20,
+    input: PHONE_INPUT,
     missing: '请填写手机号',
   },
   {

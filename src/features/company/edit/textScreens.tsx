@@ -9,6 +9,7 @@ import { RowInput } from '@/components/forms/rows';
 import { CountedInput } from '@/components/inputs/CountedInput';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Divider, Input, Text } from '@/components/uiKit';
+import { PHONE_INPUT } from '@/components/widgets/Input';
 import { pugCompanyFaith } from '../api';
 import { LinedScreen } from '../components/LinedScreen';
 
@@ -110,7 +111,7 @@ export class EditCompanyPhoneScreen extends ShopTextScreen<'EditCompanyPhone'> {
   override renderBody() {
     return (
       <>
-        <RowInput label="客服手机" placeholder="接受咨询的号码" {...this.field} />
+        <RowInput label="客服手机" placeholder="接受咨询的号码" {...PHONE_INPUT} {...this.field} />
         <Divider inset={pageMargin2} />
       </>
     );

@@ -39,6 +39,7 @@ export class CodeScanningScreen extends Screen<'CodeScanning', State> {
       <View style={styles.typing}>
         <Input
           multiline
+          autoFocus
           accessibilityLabel="券码"
           value={this.state.content}
           style={styles.field}

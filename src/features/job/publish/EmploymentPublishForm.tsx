@@ -18,6 +18,7 @@ import { RowInput, RowLink } from '@/components/forms/rows';
 import { scaled } from '@/components/metrics';
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { Body, NavBar } from '@/components/uiKit';
+import { PHONE_INPUT } from '@/components/widgets/Input';
 import { FormBlock } from '../components/FormBlock';
 import { placeOfCode, placesText, type CityEntry } from '../places';
 import { SelectJobDialog } from './SelectJobDialog';
@@ -134,7 +135,7 @@ export abstract class EmploymentPublishForm extends PublishFormScreen<
           <RowInput
             label="手机号码"
             placeholder={phonePlaceholder}
-            keyboardType="phone-pad"
+            {...PHONE_INPUT}
             {...this.bind('phonenum')}
           />
           <RowInput label="微信号码" placeholder="(选填)" autoCapitalize="none" {...this.bind('wxnum')} />

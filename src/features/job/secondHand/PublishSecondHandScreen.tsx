@@ -11,6 +11,7 @@ import { RegionPickerDialog, type CityChoice } from '@/components/pickers/region
 import { PublishFormScreen } from '@/components/screens/PublishFormScreen';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, PillButton } from '@/components/uiKit';
+import { PHONE_INPUT } from '@/components/widgets/Input';
 import { FormBlock } from '../components/FormBlock';
 import { secondHandFeed, secondHandProblem, type SecondHandFields } from './content';
 
@@ -79,7 +80,7 @@ export class PublishSecondHandScreen extends PublishFormScreen<'PublishSecondHan
           <RowInput
             label="手机"
             placeholder="输入手机号"
-            keyboardType="phone-pad"
+            {...PHONE_INPUT}
             {...contact}
             {...this.bind('phoneNum')}
           />

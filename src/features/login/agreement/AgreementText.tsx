@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { REGISTER_PROTOCOL, SECRET_POLICY } from '@/app/links';
 import { navigation } from '@/app/navigation/navigation';
-import { colors } from '@/components/styles';
+import { colors, maxTextScale } from '@/components/styles';
 
 interface Link {
   text: string;
@@ -29,7 +29,11 @@ export const privacyPolicy = (text = '《隐私政策》'): Link => ({
 /** A sentence whose links open the agreement pages. */
 export function AgreementText({ pieces, linkColor = colors.blue, allowFontScaling, style }: Props) {
   return (
-    <Text allowFontScaling={allowFontScaling} style={[styles.sentence, style]}>
+    <Text
+      allowFontScaling={allowFontScaling}
+      maxFontSizeMultiplier={maxTextScale}
+      style={[styles.sentence, style]}
+    >
       {pieces.map((piece, index) =>
         typeof piece === 'string' ? (
           <Text key={index}>{piece}</Text>

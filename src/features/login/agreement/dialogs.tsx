@@ -37,7 +37,7 @@ function Answers({ cancelText, onCancel, onAgree }: AnswerProps & { cancelText: 
 /** Asks for the agreements before a login goes on. */
 export function ProtocolPrivacyDialog({ visible, wrapperStyle, ...answers }: Props) {
   return (
-    <DialogFrame visible={visible} wrapperStyle={wrapperStyle}>
+    <DialogFrame visible={visible} wrapperStyle={wrapperStyle} onBackKey={answers.onCancel}>
       <View style={styles.texts}>
         <AgreementText
           pieces={[

@@ -1,3 +1,4 @@
+import { Keyboard, TextInput } from 'react-native';
 import { getOwnerInfo } from '@/app/store/store';
 import {
   advance,
@@ -7,6 +8,7 @@ import {
   launch,
   open,
   press,
+  screen,
   server,
   settle,
   stack,
@@ -20,7 +22,8 @@ const SEND = 'GET /new/users/auth/captcha';
 const CHECK = 'POST /new/users/auth/captcha/check';
 const WRONG = '验证码不匹配 请重新输入';
 
-const sent = (field: string) => server.requests(SEND).map(({ query }) => query[field]);
+const sent = (name: string) => server.requests(SEND).map(({ query }) => query[name]);
+const field = () => screen.UNSAFE_getByType(TextInput);
 
 beforeEach(() => {
   pressGuard.lastPressTime = 1;
@@ -37,6 +40,11 @@ test.each([
   await open(route);
   expect(sent('type')).toEqual([use]);
   expect(texts()).toEqual(expect.arrayContaining([line, '重新发送（60）']));
+  expect(field().props).toMatchObject({
+    autoFocus: true,
+    textContentType: 'oneTimeCode',
+    autoComplete: 'sms-otp',
+  });
 });
 
 test('the countdown holds back both kinds of captcha, through its last second', async () => {
@@ -49,7 +57,9 @@ test('the countdown holds back both kinds of captcha, through its last second', 
   expect(sent('captchaType')).toEqual(['1']);
 
   await advance(1000);
+  const hideKeyboard = jest.spyOn(Keyboard, 'dismiss');
   await press('试试语音验证码');
+  expect(hideKeyboard).toHaveBeenCalled();
   await press('确定');
   expect(sent('captchaType')).toEqual(['1', '2']);
   expect(texts()).toContain('重新发送（60）');
@@ -103,8 +113,19 @@ test.each([
   expect(stack()).toEqual(['ForgetPasswordCaptchaInput', 'SetPassword']);
 });
 
+test('a captcha is pasted whole, and a further digit does not send it again', async () => {
+  server.fail(CHECK);
+  await open('ForgetPasswordCaptchaInput');
+  await type('验证码', ' 123 456');
+  await advance(1001);
+  await type('验证码', '1234567');
+  expect(field().props.value).toBe('123456');
+  expect(server.requests(CHECK)).toHaveLength(1);
+});
+
 test('a screen of the settings sends and submits only by its buttons', async () => {
   await open('UpdatePasswordCaptchaInput');
+  expect(field().props.autoFocus).toBe(false);
   await type('请输入验证码', '12345');
   await press('确定');
   await type('请输入验证码', '123456');

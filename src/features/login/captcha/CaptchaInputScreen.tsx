@@ -11,7 +11,7 @@ import { AccountPage } from '../components/AccountPage';
 import { KeFuScreen } from '../components/KeFuScreen';
 import { TextLink } from '../components/TextLink';
 import { Note, Heading } from '../components/texts';
-import { attempt, CAPTCHA_LENGTH } from '../fields/checks';
+import { attempt, CAPTCHA_INPUT, CAPTCHA_LENGTH } from '../fields/checks';
 import { disposePhoneNum, replaceNonNumeric } from '@/app/phoneText';
 import { pressGuard } from '../pressGuard';
 import { CaptchaType, RESEND_SECONDS, type PhoneNumber } from '../types';
@@ -121,8 +121,8 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
 
   protected get inputProps() {
     return {
-      keyboardType: 'numeric',
-      maxLength: CAPTCHA_LENGTH,
+      ...CAPTCHA_INPUT,
+      autoFocus: !this.page.waitsForPress,
       value: this.state.captcha,
       onChangeText: (text: string) => this._onChangeText(text),
     } as const;
@@ -178,8 +178,10 @@ export abstract class CaptchaInputScreen<Route extends RouteName> extends KeFuSc
   );
 
   private readonly _voiceCaptcha = () => {
-    if (this.state.waitTime > 0) this._showToastView('您操作太频繁，请稍后再试');
-    else this.setState({ showVoiceCaptchaDialog: true });
+    if (this.state.waitTime > 0) return this._showToastView('您操作太频繁，请稍后再试');
+    // An iPhone's would cover the buttons.
+    Keyboard.dismiss();
+    this.setState({ showVoiceCaptchaDialog: true });
   };
 
   private readonly _getVoiceCaptcha = async () => {

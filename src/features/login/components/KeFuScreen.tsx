@@ -1,5 +1,5 @@
 import { createRef, type ReactNode, type Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { CopyWeixinDialog } from '@/components/contact/CopyWeixinDialog';
@@ -24,7 +24,11 @@ export abstract class KeFuScreen<
 > extends ToastViewScreen<Route, State, KeFuState> {
   private readonly keFuDialog = createRef<CopyWeixinDialog>();
 
-  readonly showKeFuDialog = () => this.keFuDialog.current?.show();
+  readonly showKeFuDialog = () => {
+    // An iPhone's would cover the buttons.
+    Keyboard.dismiss();
+    this.keFuDialog.current?.show();
+  };
 
   /** Runs at mount, before the host is asked for the id. */
   async setUp() {}

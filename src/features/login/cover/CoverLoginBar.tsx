@@ -55,7 +55,7 @@ export function CoverLoginBar(props: ThirdLoginProps) {
     const token = (await askCarrier(OneKeyMode.login).catch(() => null))?.token;
     if (!isCurrent()) return;
     if (token) await login(nav, token);
-    else nav.push('LoginPhoneInput');
+    else if (!nav.isCovered) nav.push('LoginPhoneInput');
   }
 
   const weChat = providers.find(({ type }) => type === ThirdType.weChat);

@@ -6,7 +6,7 @@ import { colors } from '@/components/styles';
 import { Text, Touchable } from '@/components/uiKit';
 import { useCountdown } from '@/components/useCountdown';
 import { RESEND_SECONDS } from '../types';
-import { attempt, CAPTCHA_LENGTH, checked } from './checks';
+import { attempt, CAPTCHA_INPUT, checked } from './checks';
 import { FieldInput, FieldRow } from './parts';
 
 /** What a reference to the field holds. */
@@ -50,13 +50,7 @@ export function CaptchaInput({ placeholder = '验证码', getPhoneDataSource, ge
 
   return (
     <FieldRow>
-      <FieldInput
-        keyboardType="numeric"
-        maxLength={CAPTCHA_LENGTH}
-        placeholder={placeholder}
-        value={value}
-        onChangeText={setValue}
-      />
+      <FieldInput {...CAPTCHA_INPUT} placeholder={placeholder} value={value} onChangeText={setValue} />
       <Touchable style={styles.button} onPress={() => attempt(onPress)}>
         <Text style={[styles.label, isWaiting && styles.waiting]}>
           {isWaiting ? `等待${waitTime}秒` : offer}

@@ -3,8 +3,8 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { navigation } from '@/app/navigation/navigation';
 import { useBusEventOnTop } from '@/components/hooks';
 import { colors } from '@/components/styles';
-import { DEFAULT_COUNTRY_CODE, isValidPhoneNum, maxLengthOf } from '../countryCodes';
-import { replaceNonNumeric } from '@/app/phoneText';
+import { DEFAULT_COUNTRY_CODE, isValidPhoneNum, lengthsOf, maxLengthOf } from '../countryCodes';
+import { phoneDigits, replaceNonNumeric } from '@/app/phoneText';
 import { CallingCodePicker } from './CallingCodePicker';
 import { ClearButton, CountryCodeButton, FieldDivider, FieldInput, FieldRow } from './parts';
 
@@ -27,6 +27,7 @@ interface Props {
   usesPicker?: boolean;
   /** A white pill without a clear button. */
   white?: boolean;
+  autoFocus?: boolean;
   ref?: Ref<PhoneInput>;
 }
 
@@ -37,6 +38,7 @@ export function PhoneInput(props: Props) {
     validatedPhoneNum,
     usesPicker,
     white,
+    autoFocus,
     ref,
   } = props;
   const [value, setValue] = useState(String(firstValue));
@@ -50,6 +52,7 @@ export function PhoneInput(props: Props) {
     setCountryCode(code);
     validatedPhoneNum?.(isValidPhoneNum(code, digits));
   };
+  const national = (text: string) => phoneDigits(text, countryCode, lengthsOf(countryCode));
   const clearText = () => fill('');
   const chooseCode = () =>
     usesPicker ? setPicking(true) : navigation.push('PhoneCountryCodeList', { countryCode });
@@ -75,11 +78,14 @@ export function PhoneInput(props: Props) {
       />
       <FieldDivider />
       <FieldInput
+        autoFocus={autoFocus}
         keyboardType="numeric"
+        autoComplete="tel"
         placeholder={placeholder}
         maxLength={maxLength}
+        clean={national}
         value={value}
-        onChangeText={(text) => fill(text)}
+        onChangeText={(text) => fill(national(text))}
       />
       {!white && value !== '' && <ClearButton onPress={clearText} />}
       <CallingCodePicker

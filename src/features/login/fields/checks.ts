@@ -1,7 +1,15 @@
 import { toastError } from '@/app/toast';
-import { isNull } from '@/app/phoneText';
+import { isNull, replaceNonNumeric } from '@/app/phoneText';
 
 export const CAPTCHA_LENGTH = 6;
+/** Of every captcha field. With these names iOS and Android offer the code from the text message. */
+export const CAPTCHA_INPUT = {
+  keyboardType: 'numeric',
+  maxLength: CAPTCHA_LENGTH,
+  clean: replaceNonNumeric,
+  textContentType: 'oneTimeCode',
+  autoComplete: 'sms-otp',
+} as const;
 export const MIN_PASSWORD_LENGTH = 6;
 export const MAX_PASSWORD_LENGTH = 20;
 

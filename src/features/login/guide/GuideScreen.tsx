@@ -26,7 +26,9 @@ export class GuideScreen extends Screen<'Guide'> {
         </View>
         <View style={styles.words}>
           <Text style={styles.greeting}>欢迎来到 Quorlin</Text>
-          <Text style={styles.slogan}>{'把喜欢的故事\n留在身上'}</Text>
+          <Text maxFontSizeMultiplier={1.5} style={styles.slogan}>
+            {'把喜欢的故事\n留在身上'}
+          </Text>
           <View style={[commonStyles.row, styles.foot]}>
             <Text style={styles.invitation}>花一分钟，让我们认识你</Text>
             <IconButton
@@ -61,8 +63,8 @@ const styles = StyleSheet.create({
   words: { paddingHorizontal: 32 },
   greeting: { fontSize: 15, fontWeight: '600', letterSpacing: 1, color: colors.accent },
   slogan: { marginTop: 12, fontSize: 34, lineHeight: 48, fontWeight: '700', color: colors.white },
-  foot: { justifyContent: 'space-between', marginTop: 28 },
-  invitation: { fontSize: 14, color: colors.faint },
+  foot: { gap: 12, justifyContent: 'space-between', marginTop: 28 },
+  invitation: { flexShrink: 1, fontSize: 14, color: colors.faint },
   start: {
     width: 64,
     height: 64,

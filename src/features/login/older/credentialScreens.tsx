@@ -8,6 +8,7 @@ import {
   type CaptchaRequest,
 } from '@/app/api/captcha';
 import { Logout } from '@/app/host/Logout';
+import { isReplyLost } from '@/app/http/response';
 import { callHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
 import { renewOwnRecord } from '@/app/ownRecord';
@@ -131,6 +132,10 @@ export class ForgetPasswordScreen extends CredentialScreen {
 }
 
 export class ChangePhoneScreen extends CredentialScreen {
+  private readonly formerPhone = this.ownerInfo.phonenum;
+  /** An attempt had no answer. */
+  private isUnsure = false;
+
   protected override readonly wording = {
     title: '修改手机号',
     phonePlaceholder: '请输入新手机号',
@@ -147,8 +152,11 @@ export class ChangePhoneScreen extends CredentialScreen {
     const form = this.readForm();
     const res = await changePhoneAPI(form);
     // The number may have been changed all the same.
-    if (res.isToast) await renewOwnRecord();
-    if (!res.isOk && getOwnerInfo().phonenum !== form.phone) return toastFailure(res);
+    this.isUnsure ||= isReplyLost(res);
+    if (!res.isOk && this.isUnsure) await renewOwnRecord();
+    const { phonenum } = getOwnerInfo();
+    const isChanged = phonenum === form.phone && phonenum !== this.formerPhone;
+    if (!res.isOk && !isChanged) return toastFailure(res);
     void renewOwnRecord();
     this.finish(form, 'ConformPhone');
   }

@@ -1,7 +1,9 @@
-import { getOwnerInfo } from '@/app/store/store';
+import { LOGOUT } from '@/app/store/actions';
+import { getOwnerInfo, store } from '@/app/store/store';
 import {
   advance,
   hear,
+  host,
   open,
   press,
   pressAll,
@@ -84,12 +86,82 @@ test.each([
   expect(server.requests(BIND)).toHaveLength(1);
 });
 
+test.each([
+  ['a binding', () => []],
+  ['lost answers', () => [server.goOffline(BIND), server.goOffline('GET /new/login')]],
+])('whoever signs out during the look-up after %s is not taken back into the app', async (_, arrange) => {
+  const mends = arrange();
+  await open('BindPhoneInput', { params: TAKEN });
+  if (mends.length > 0) await press('继续绑定');
+  for (const mend of mends) mend();
+  const release = server.hold('GET /new/login');
+  if (mends.length === 0) await press('继续绑定');
+  host.closeAll();
+  await advance(200);
+  await store.dispatch({ type: LOGOUT });
+  await open('Cover');
+  release();
+  await settle();
+  expect([stack(), getOwnerInfo().userId]).toEqual([['Cover'], undefined]);
+});
+
 test('a number that was free counts as bound, even when the answer is lost', async () => {
   server.respond(BIND, async (_request, passOn) => {
     await passOn();
     throw new TypeError('Network request failed');
   });
   await open('BindPhoneInput', { params: FREE });
+  expect([stack(), getOwnerInfo().phonenum]).toEqual([[], '13900005678']);
+});
+
+/** Types the free number and its captcha into the form, and sends them. */
+async function submitForm() {
+  await advance(1001);
+  await type('输入手机号码', '13900005678');
+  await type('验证码', '123456');
+  await press('提 交');
+}
+
+test.each([
+  ['again on the form', submitForm],
+  [
+    'later, when no look-up has worked in between',
+    async () => {
+      await press('返回');
+      await advance(200);
+      return () => open('BindPhoneInput', { params: FREE });
+    },
+  ],
+])('a number that was bound without an answer is found bound %s', async (_case, goOn) => {
+  const heard = hear('bindPhoneSuccess');
+  const mends = [
+    server.respond(BIND, async (_request, passOn) => {
+      await passOn();
+      return new Response('<h1>Bad Gateway</h1>', { status: 502 });
+    }),
+    server.goOffline('GET /new/login'),
+  ];
+  await open('BindPhoneInput', { userInfo: { phonenum: undefined, noBindPhone: true } });
+  await submitForm();
+  expect(toasts()).toContain('操作失败，请重试！');
+  const retry = (await goOn()) ?? submitForm;
+  for (const mend of mends) mend();
+  await retry();
+  expect([stack(), getOwnerInfo().phonenum]).toEqual([[], '13900005678']);
+  expect([server.requests(BIND).length, heard.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a number that a slow server binds only after the look-up is found bound too', async () => {
+  let bindLate = () => Promise.resolve<unknown>(undefined);
+  const mend = server.respond(BIND, (_request, passOn) => {
+    bindLate = passOn;
+    throw new TypeError('Network request failed');
+  });
+  await open('BindPhoneInput', { userInfo: { phonenum: undefined, noBindPhone: true } });
+  await submitForm();
+  mend();
+  await bindLate();
+  await submitForm();
   expect([stack(), getOwnerInfo().phonenum]).toEqual([[], '13900005678']);
 });
 

@@ -1,9 +1,16 @@
 import { Keyboard } from 'react-native';
 import type { CountryCode } from '@/app/api/session';
 import { Logout } from '@/app/host/Logout';
-import { isLocalFailure, localFailure } from '@/app/http/response';
-import { watchUser } from '@/app/ownRecord';
-import { REFRESH_USERINFO } from '@/app/store/actions';
+import {
+  isLocalFailure,
+  isReplyLost,
+  localFailure,
+  type ApiFailure,
+  type ApiResponse,
+} from '@/app/http/response';
+import { patchOwnRecord, watchUser } from '@/app/ownRecord';
+import { sameId } from '@/app/records/common';
+import type { LoginInfo } from '@/app/records/user';
 import { getOwnerInfo, store } from '@/app/store/store';
 import { toastError, toastFailure } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
@@ -28,6 +35,17 @@ import { PhoneRegisteredDialog } from './registeredDialogs';
 const Road = { oneKey: 0, typed: 1 } as const;
 
 const INCOMPLETE = '请输入手机号验证码！';
+const TRY_AGAIN = '操作失败，请重试！';
+
+/**
+ * Answers were lost: the number may have been bound, and the session may be that of the number's account by now. The user
+ * may leave the screen and open it anew before that is known.
+ */
+let isUnsure = false;
+
+/** Whether the app goes on as the user whom this answer names. Somebody may have signed out, or in, meanwhile. */
+const isShown = (res: ApiResponse<LoginInfo>) =>
+  res.isOk && sameId(res.data.data?.userInfo?.userId, getOwnerInfo().userId);
 
 interface State {
   type: number;
@@ -38,8 +56,6 @@ interface State {
 /** Binds a number to the signed-in account: the one behind a one-key token, or one that the user types and proves. */
 export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State> {
   private readonly fields = new FormFields();
-  /** Answers were lost: the session may be that of the number's account by now. */
-  private isUnsure = false;
 
   override getInitState(): State {
     const { type = Road.typed, token } = this.navigationParams;
@@ -51,7 +67,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
   }
 
   override onUnmount() {
-    if (this.isUnsure) void this.followSession();
+    if (isUnsure) void this.followSession();
   }
 
   override rootStyle() {
@@ -120,7 +136,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     if (!phone || !token) return toastError(INCOMPLETE);
 
     const res = await getUserAccountInfo({ type: AccountQuery.byNumber, countryCode, phoneNum: phone });
-    if (!res.isOk) return toastError('操作失败，请重试！');
+    if (!res.isOk) return toastError(TRY_AGAIN);
     await this.decide(res.data.data?.register, { phone, token, countryCode: String(countryCode) });
   });
 
@@ -133,54 +149,61 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
   }
 
   private async decide(register: number | undefined, proof: Omit<PhoneBinding, 'use'>) {
+    if (isUnsure) {
+      if (!(await this.followSession())) return;
+      // The account that has the number may be this one.
+      if (proof.phone && getOwnerInfo().phonenum === proof.phone) return this.finish();
+    }
     if (register !== 1) return this.bind({ ...proof, use: BindUse.freeNumber });
     Keyboard.dismiss();
     this.setState({ taken: { ...proof, use: BindUse.takenNumber } });
   }
 
   private readonly bind = this.nav.sendAndLeave(async (binding: PhoneBinding) => {
-    if (this.isUnsure && !(await this.followSession())) return;
+    if (isUnsure && !(await this.followSession())) return;
     const isSameUser = watchUser();
     const res = binding.phone ? await bindPhoneAPI(binding) : localFailure(INCOMPLETE);
     if (!isSameUser()) return;
     const isTaken = binding.use === BindUse.takenNumber;
-    const isLost = res.isToast || res.status >= 500;
+    const isLost = isReplyLost(res);
     const renewed = res.isOk || isLost ? await store.asyncDispatch(refresh()) : res;
-    this.isUnsure = isLost && !renewed.isOk;
+    if (!isSameUser() && !isShown(renewed)) return;
     const isBound = renewed.isOk && (!isSameUser() || getOwnerInfo().phonenum === binding.phone);
-    if (!res.isOk && !isBound) {
-      toastFailure(res);
-      // The one-key road draws nothing that would lead out of it.
-      if (this.state.type === Road.oneKey) this._showForm();
-      return;
-    }
+    // A slow server may bind it after the look-up.
+    isUnsure = isLost && !isBound;
+    if (!res.isOk && !isBound) return this.refuse(res);
     if (!renewed.isOk) {
       // Everything the user did as the one account would be the other's.
       if (isTaken) {
         toastError('绑定成功，请重新登录');
         return Logout.logout();
       }
-      await this.keepNumber(binding.phone);
+      // The screen that asked for the binding must find the number in the user's record.
+      await patchOwnRecord({ phonenum: binding.phone, noBindPhone: false });
     }
 
+    this.finish(isTaken);
+  });
+
+  private finish(isTaken = false) {
     EventBus.fire('bindPhoneSuccess');
     if (isTaken) enterApp(this.nav, 'MainTattooer');
     else this.close();
-  });
+  }
+
+  private refuse(res: ApiFailure) {
+    toastFailure(res, TRY_AGAIN);
+    // The one-key road draws nothing that would lead out of it.
+    if (this.state.type === Road.oneKey) this._showForm();
+  }
 
   /** Answers whether the session is still this user's. If not, the app goes on as the other one. */
   private async followSession() {
     const isSameUser = watchUser();
     const res = await store.asyncDispatch(refresh());
-    this.isUnsure = !res.isOk;
-    if (!res.isOk) toastFailure(res);
-    if (!isSameUser()) enterApp(this.nav, 'MainTattooer');
+    isUnsure = !res.isOk;
+    if (!res.isOk && !this.nav.isGone) this.refuse(res);
+    if (!isSameUser() && isShown(res)) enterApp(this.nav, 'MainTattooer');
     return res.isOk && isSameUser();
-  }
-
-  /** The screen that asked for the binding must find the number in the user's record. */
-  private async keepNumber(phonenum: string) {
-    const userInfo = { ...getOwnerInfo(), phonenum, noBindPhone: false };
-    await store.dispatch({ type: REFRESH_USERINFO, userInfo });
   }
 }

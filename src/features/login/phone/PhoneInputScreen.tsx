@@ -23,6 +23,8 @@ export abstract class PhoneInputScreen<
   State extends object = object,
 > extends AccountScreen<Route, State, { disabled: boolean }> {
   protected readonly fields = new FormFields();
+  /** Nothing else is offered on the page, so it opens with the keyboard. */
+  protected readonly isForNumber: boolean = false;
 
   abstract actionSubmit(answer: AccountAnswer): void;
 
@@ -59,7 +61,11 @@ export abstract class PhoneInputScreen<
     return (
       <AccountPage bottom={this.renderBottomView()}>
         {this.renderTopView()}
-        <PhoneInput ref={this.fields.phoneField} validatedPhoneNum={this.validatedPhoneNum} />
+        <PhoneInput
+          ref={this.fields.phoneField}
+          autoFocus={this.isForNumber}
+          validatedPhoneNum={this.validatedPhoneNum}
+        />
         {this.renderProtocolAndPrivacyView()}
         <SubmitButton text="确定" disabled={this.state.disabled} onPress={this.submit} />
       </AccountPage>

@@ -12,6 +12,8 @@ interface State {
 
 /** Asks a user who came with an outside account for a phone number. */
 export class ThirdPhoneInputScreen extends PhoneInputScreen<'ThirdPhoneInput', State> {
+  protected override readonly isForNumber = true;
+
   override getInitState() {
     return { showExchangePhoneDialog: false, phoneNum: '' };
   }

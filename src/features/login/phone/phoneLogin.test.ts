@@ -32,7 +32,7 @@ test.each([
 ])('the account %j leads to %s once the agreements are accepted', async (account, name) => {
   server.reply(ACCOUNT, account);
   await open('LoginPhoneInput');
-  await type(NUMBER, KNOWN);
+  await type(NUMBER, '+86 138 0001 0001');
   await press('确定');
   expect(server.sent).toEqual([]);
   await press('同意');
@@ -52,13 +52,15 @@ test('another country empties the number, greys the button and brings its own le
   await press('+86');
   expect(texts()).toContain('中国大陆（当前选择）');
   await press('中国台湾');
-  expect(screen.getByPlaceholderText(NUMBER).props).toMatchObject({ value: '', maxLength: 10 });
+  expect(screen.getByPlaceholderText(NUMBER)).toHaveDisplayValue('');
   expect(canConfirm()).toBe(false);
 
   await type(NUMBER, '9123 4567');
   expect(canConfirm()).toBe(false);
-  await type(NUMBER, '912345678');
+  await type(NUMBER, '+886 912 345 678');
   expect(canConfirm()).toBe(true);
+  await type(NUMBER, '91234567890');
+  expect(screen.getByPlaceholderText(NUMBER)).toHaveDisplayValue('9123456789');
 });
 
 test('a failed encryption of the number is shown, and nothing is sent', async () => {

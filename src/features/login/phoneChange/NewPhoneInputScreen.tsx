@@ -36,6 +36,7 @@ export abstract class RawNewPhoneInputScreen<Route extends RouteName> extends Ph
         <Prompt>{this.page.prompt}</Prompt>
         <WhitePhoneInput
           ref={this.fields.phoneField}
+          autoFocus
           placeholder={this.page.placeholder}
           validatedPhoneNum={this.validatedPhoneNum}
         />

@@ -1,3 +1,4 @@
+import { isReplyLost } from '@/app/http/response';
 import { renewOwnRecord } from '@/app/ownRecord';
 import { getOwnerInfo } from '@/app/store/store';
 import { toast } from '@/app/toast';
@@ -30,6 +31,8 @@ export class OldPhoneCaptchaInputScreen extends SendCaptchaScreen<'OldPhoneCaptc
 
 export class NewPhoneCaptchaInputScreen extends SendCaptchaScreen<'NewPhoneCaptchaInput'> {
   protected override readonly page: CaptchaPage = { use: CaptchaUse.bindPhone, help: 'links' };
+  /** An attempt had no answer. */
+  private isUnsure = false;
 
   override renderTopView() {
     return <Prompt>{`已发送验证码至 ${this.shownNumber}`}</Prompt>;
@@ -38,7 +41,8 @@ export class NewPhoneCaptchaInputScreen extends SendCaptchaScreen<'NewPhoneCaptc
   override async submit(captcha: string) {
     const res = await changePhoneNumAPI({ ...this.phone, captcha });
     // The number may have been changed all the same.
-    if (res.isToast) await renewOwnRecord();
+    this.isUnsure ||= isReplyLost(res);
+    if (!res.isOk && this.isUnsure) await renewOwnRecord();
     if (!res.isOk && getOwnerInfo().phonenum !== this.phone.phoneNum) return this.showRefusal(res);
     EventBus.fire('changePhoneNum', this.phone);
     EventBus.fire('ConformPhone');

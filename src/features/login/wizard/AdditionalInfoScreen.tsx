@@ -2,7 +2,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { StyleSheet, View } from 'react-native';
 import { takeBackKey } from '@/app/backKey';
 import { EventBus } from '@/app/eventBus';
-import { renewOwnRecord } from '@/app/ownRecord';
+import { patchOwnRecord, renewOwnRecord, watchUser } from '@/app/ownRecord';
 import type { LoginInfo } from '@/app/records/user';
 import { toastError } from '@/app/toast';
 import { colors, layers } from '@/components/styles';
@@ -169,9 +169,12 @@ export class AdditionalInfoScreen extends WizardScreen<'AdditionalInfo', State> 
   }
 
   private async saveEdit() {
+    const isSameUser = watchUser();
     const saved = await this.save(allFields(this.state));
     if (!saved) return;
-    EventBus.fire('ownInfoEdited', { userInfo: withSavedProfile({}, saved) });
+    const userInfo = withSavedProfile({}, saved);
+    EventBus.fire('ownInfoEdited', { userInfo });
+    if (isSameUser()) void patchOwnRecord(userInfo);
     this.close();
     void renewOwnRecord();
   }

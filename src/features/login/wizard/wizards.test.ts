@@ -1,3 +1,4 @@
+import { hostModule } from '@/app/host/hostModule';
 import type { UserInfo } from '@/app/records/user';
 import { storage } from '@/app/storage/storage';
 import { getOwnerInfo } from '@/app/store/store';
@@ -13,6 +14,7 @@ import {
   screen,
   server,
   settle,
+  stack,
   texts,
   toasts,
   type,
@@ -106,6 +108,14 @@ describe('AdditionalInfo', () => {
     expect(onChange).toHaveBeenCalledTimes(1);
   });
 
+  test('an edit closes although the host has not taken the new record yet', async () => {
+    await edit(Step.nickname, { nickname: '小满' });
+    jest.spyOn(hostModule('state'), 'update').mockReturnValue(new Promise(() => {}));
+    await press('保存');
+    await advance(200);
+    expect(stack()).toEqual([]);
+  });
+
   test('a list that has not loaded yet does not replace the stored one', async () => {
     const stored = { value: '一#二#三#四#五' };
     await storage.save({ key: 'ELEMENTLISTLOCAL', data: stored });
@@ -121,13 +131,12 @@ describe('AdditionalInfo', () => {
     server.fail(SAVE, { msg: '' });
     await pressAll('点击选择头像', '保存');
     expect(saved()).toMatchObject({ avatar: 'https://a.example/old' });
-    expect(toasts()).toEqual([]);
 
     await fire('imagePicker', [{ uri: 'http://127.0.0.1/cdn/sample-1' }]);
     server.fail('POST /upload', { status: 401 });
     await press('保存');
     expect(server.requests('POST /upload')[0]?.body.key).toMatch(/^\d+$/);
-    expect(toasts()).toEqual(['上传失败，请重试或者查看网络！']);
+    expect(toasts()).toEqual(['操作失败请重试！！！', '上传失败，请重试或者查看网络！']);
     expect(server.requests(SAVE)).toHaveLength(1);
     expect(screen.queryByTestId('loading')).toBeNull();
   });

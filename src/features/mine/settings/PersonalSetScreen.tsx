@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getUserInfo } from '@/app/api/profile';
 import { Logout } from '@/app/host/Logout';
 import { UMSocial } from '@/app/host/UMSocial';
+import { isReplyLost } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { watchUser } from '@/app/ownRecord';
@@ -153,7 +154,7 @@ export class PersonalSetScreen extends Screen<'PersonalSet', State> {
       if (!present.isOk || isSwitched) return present;
     }
     const res = await updateIdentityAPI();
-    this.isUnsure = !res.isOk && (res.isToast || res.status >= 500);
+    this.isUnsure = isReplyLost(res);
     return res;
   }
 

@@ -54,7 +54,7 @@ describe('the personal settings', () => {
   test('do not take a record that leaves the identity out for a switched one', async () => {
     await open('PersonalSet', { user: 'tattooist' });
     await press('我的身份');
-    const reconnect = server.fail(SWITCH_IDENTITY, { status: 502 });
+    const reconnect = server.fail(SWITCH_IDENTITY, { status: 502, msg: '' });
     await press('确定');
     reconnect();
     server.reply('GET /new/user/info', { userInfo: {} });
