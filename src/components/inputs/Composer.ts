@@ -1,4 +1,4 @@
-import { watchUser } from '@/app/ownRecord';
+import { getOwnerInfo } from '@/app/store/store';
 
 interface Content {
   text: string;
@@ -6,9 +6,8 @@ interface Content {
   picture?: string;
 }
 
-/** What was refused, by place. No other user gets it. */
+/** What was refused, by user and place. */
 const refusals = new Map<string, Content[]>();
-let isSameUser = () => false;
 
 function keepRefused(place: string, drafts: Content[]) {
   if (drafts.length > 0) refusals.set(place, drafts);
@@ -22,9 +21,11 @@ function keepRefused(place: string, drafts: Content[]) {
  */
 export class Composer<Draft extends Content> {
   draft: Draft;
-  /** Where the field is, while it shows. */
+  /** Where the field is, while it shows, and whose it is. */
   private place?: string;
   private underWay = 0;
+  /** Where the last of those was written. */
+  private sentFrom?: string;
   private isReturned = false;
 
   constructor(
@@ -39,11 +40,15 @@ export class Composer<Draft extends Content> {
     return Object.values(this.draft).every((value) => !value);
   }
 
+  /** The field's own words, or that something is under way: it has left the field, and may not be anywhere else yet. */
+  hint(usual: string) {
+    const isSending = this.underWay > 0 && this.sentFrom === this.place && this.isFree;
+    return { accessibilityLabel: usual, placeholder: isSending ? '发送中…' : usual };
+  }
+
   /** Call when the field appears. Answers what to call when it goes. */
   open(place: string) {
-    if (!isSameUser()) refusals.clear();
-    isSameUser = watchUser();
-    this.place = place;
+    this.place = `${getOwnerInfo().userId} ${place}`;
     this.takeBack();
     return () => {
       this.setAside();
@@ -73,15 +78,15 @@ export class Composer<Draft extends Content> {
     // The second tap on what has just gone.
     if (this.isEmpty && this.underWay > 0) return;
     const { draft, place = '', isEmpty } = this;
-    const isSender = watchUser();
-    this.show(this.empty);
     this.underWay += 1;
+    this.sentFrom = this.place;
+    this.show(this.empty);
     let isSent = false;
     try {
       isSent = await action(draft);
     } finally {
       this.underWay -= 1;
-      if (!isSent && !isEmpty && isSender()) keepRefused(place, [...(refusals.get(place) ?? []), draft]);
+      if (!isSent && !isEmpty) keepRefused(place, [...(refusals.get(place) ?? []), draft]);
       this.takeBack();
     }
   }
@@ -97,6 +102,8 @@ export class Composer<Draft extends Content> {
   }
 
   private takeBack() {
+    // The hint may have changed.
+    this.change({});
     if (this.place === undefined || !this.isFree) return;
     const [draft, ...others] = (refusals.get(this.place) ?? []) as Draft[];
     if (!draft) return;

@@ -39,21 +39,20 @@ type Props = {
   onKeyboardHide?: () => unknown;
 };
 
-/** The mounted inputs, the one shown last at the end. */
-const inputs = new Set<object>();
+/** A mark for each input that shows, the latest at the end. */
+const shownInputs = new Set<object>();
 
 /** What an input reports as it goes may arrive a little later, and is not for the one beneath. */
 const LATE_REPORT_MS = 100;
 
 /**
  * The host's text input with emoji. The host keeps the text, takes its orders as properties and reports by an event
- * that names no sender: of the mounted inputs, only the one shown last takes it.
+ * that names no sender: only the input shown last takes it.
  */
 export function HostTextInput(props: Props) {
   const { ref, placeholder, grows, autoFocus = false, isAway, publish, style, contentStyle } = props;
   const nav = useNav();
-  /** The reference itself stands for this input among the `inputs`. */
-  const isMounted = useRef(false);
+  const mark = useRef<object>(undefined);
   const [reportedHeight, setReportedHeight] = useState<number>();
   const [orders, setOrders] = useState({
     showKeyboard: autoFocus,
@@ -83,19 +82,13 @@ export function HostTextInput(props: Props) {
 
   useEffect(() => {
     if (isAway) return;
-    inputs.delete(isMounted);
-    inputs.add(isMounted);
+    const shown = (mark.current = {});
+    shownInputs.add(shown);
+    return () => void setTimeout(() => shownInputs.delete(shown), LATE_REPORT_MS);
   }, [isAway]);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-      setTimeout(() => isMounted.current || inputs.delete(isMounted), LATE_REPORT_MS);
-    };
-  }, []);
 
   useHostEvent('ChatInputContentChange', (report) => {
-    if ([...inputs].at(-1) !== isMounted) return;
+    if ([...shownInputs].at(-1) !== mark.current) return;
     const { text, height } = isAndroidPublishView
       ? { text: report, height: undefined }
       : readInputReport(report);

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pictureUri, type PictureEntry } from '@/app/upload/pictures';
 import { RemovablePicture } from '../forms/RemovablePicture';
 import { windowWidth } from '../metrics';
 import { colors } from '../styles';
+import { Strip } from '../widgets/Strip';
 
 type Props = {
   pictures: readonly PictureEntry[];
@@ -20,9 +21,7 @@ export function PictureStrip({ pictures, opaque, onDelete }: Props) {
   const width = Math.min(GAP + (SIDE + GAP) * pictures.length, windowWidth);
   return (
     <View style={opaque && styles.opaque}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+      <Strip
         keyboardShouldPersistTaps="always"
         style={[styles.strip, { width }]}
         contentContainerStyle={styles.pictures}
@@ -37,7 +36,7 @@ export function PictureStrip({ pictures, opaque, onDelete }: Props) {
             onDelete={() => onDelete(index)}
           />
         ))}
-      </ScrollView>
+      </Strip>
     </View>
   );
 }

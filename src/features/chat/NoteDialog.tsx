@@ -19,7 +19,7 @@ interface Props {
 export function NoteDialog({ visible, input, confirmText, onCancel, onConfirm, children }: Props) {
   const confirm = () => void onConfirm(input.value);
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <View style={styles.body}>
         {children}
         <Input {...input} style={styles.input} onSubmitEditing={confirm} />

@@ -13,10 +13,11 @@ import { NoticeType, type FeedNotice, type NoticeSubject } from '../types';
 const FAN_SHOW = -1;
 
 function showHotFeeds(nav: ScreenNav) {
-  if (!nav.closeScreens(-1)) return;
-  // Plain timers: the screen that starts them is closing.
-  setTimeout(() => quietly(() => ReVoravaduz.selectTabController(COMMUNITY_TAB)), 50);
-  setTimeout(() => EventBus.fire('circleChangeTab', { tabIndex: SquareTab.hot }), 200);
+  nav.closeScreens(-1, true, () => {
+    // Plain timers: the screen that starts them is closing.
+    setTimeout(() => quietly(() => ReVoravaduz.selectTabController(COMMUNITY_TAB)), 50);
+    setTimeout(() => EventBus.fire('circleChangeTab', { tabIndex: SquareTab.hot }), 200);
+  });
 }
 
 function openPost(subject: NoticeSubject) {

@@ -1,11 +1,12 @@
 import ImageIcon from 'lucide-react-native/icons/image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { colors } from '@/components/styles';
 import { IconButton, Input, PillButton } from '@/components/uiKit';
 import { useGrowingField } from '@/platform/growingField';
 
 interface Props {
   text: string;
+  hint: Pick<TextInputProps, 'placeholder' | 'accessibilityLabel'>;
   onChangeText: (text: string) => void;
   onPicture: () => unknown;
   onSend: () => unknown;
@@ -14,7 +15,7 @@ interface Props {
 const ONE_LINE = 36;
 const MAX_HEIGHT = 100;
 
-export function MessageBar({ text, onChangeText, onPicture, onSend }: Props) {
+export function MessageBar({ text, hint, onChangeText, onPicture, onSend }: Props) {
   const growing = useGrowingField(text, ONE_LINE, MAX_HEIGHT);
   return (
     <View style={styles.bar}>
@@ -29,8 +30,8 @@ export function MessageBar({ text, onChangeText, onPicture, onSend }: Props) {
       />
       <Input
         {...growing}
+        {...hint}
         multiline
-        placeholder="请输入消息..."
         value={text}
         style={[styles.input, growing.style]}
         onChangeText={onChangeText}

@@ -1,4 +1,5 @@
 import { Alert, ScrollView, type AlertButton } from 'react-native';
+import { store } from '@/app/store/store';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
@@ -91,6 +92,7 @@ test('every text goes out once by each press, after the one before it', async ()
     await type(INPUT, text);
     await pressTwice('发送');
   }
+  expect(screen.getByLabelText(INPUT)).toHaveProp('placeholder', '发送中…');
   await type(INPUT, '还有');
   expect(server.bodies(SEND)).toHaveLength(1);
   releases.forEach((release) => release());
@@ -106,6 +108,61 @@ test('every text goes out once by each press, after the one before it', async ()
     { content: '周六见' },
   ]);
   expect(typed()).toBe('还有');
+});
+
+const loseReply = (isTaken: boolean) =>
+  server.respond(SEND, async (_request, passOn) => {
+    if (isTaken) await passOn();
+    return new Response('', { status: 502 });
+  });
+
+/** The user has said this in that chat before. */
+const EARLIER = '好，到时候约。';
+
+test.each([
+  ['taken it', true, '', 2],
+  ['not got it', false, EARLIER, 1],
+])('a message whose reply is lost, when the server has %s', async (_, isTaken, left, count) => {
+  await open('Chat', { params: { userId: ids.users.freelancer } });
+  loseReply(isTaken);
+  await type(INPUT, EARLIER);
+  await press('发送');
+  expect([typed(), texts().filter((text) => text === EARLIER).length]).toEqual([left, count]);
+});
+
+test('of two equal messages the first does not pass for the second, whose reply is lost', async () => {
+  await open('Chat');
+  const release = server.hold(SEND);
+  for (const _time of [1, 2]) {
+    await type(INPUT, '在吗');
+    await press('发送');
+  }
+  loseReply(false);
+  release();
+  await settle();
+  expect(typed()).toBe('在吗');
+});
+
+test('no earlier message passes for a lost one that the list may lack', async () => {
+  const mend = server.reply(LIST);
+  await open('Chat', { params: { userId: ids.users.freelancer } });
+  mend();
+  loseReply(false);
+  await type(INPUT, EARLIER);
+  await press('发送');
+  expect(typed()).toBe(EARLIER);
+
+  await fire('onChatRead');
+  const endSilence = server.respond(SEND, async (_request, passOn) => {
+    await passOn();
+    return Response.json({ code: 0 });
+  });
+  await press('发送');
+  endSilence();
+  expect(typed()).toBe('');
+  await type(INPUT, EARLIER);
+  await press('发送');
+  expect(typed()).toBe(EARLIER);
 });
 
 test('what was sent in a second chat with the same partner is in the first one too', async () => {
@@ -162,6 +219,22 @@ test('refused texts come back one by one, and never over a newer one', async () 
   expect(typed()).toBe('二');
   await press('发送');
   expect([server.bodies(SEND).at(-1)?.content, typed()]).toEqual(['二', '']);
+});
+
+test('a refused text waits for its own user', async () => {
+  await open('Chat');
+  server.fail(SEND);
+  await type(INPUT, '只给你看');
+  await press('发送');
+  const { userInfo } = store.state.app;
+  const shown: unknown[] = [];
+  for (const user of [{ userId: ids.users.otherFan }, userInfo]) {
+    host.closeAll();
+    await host.setState({ userInfo: user });
+    await open('Chat');
+    shown.push(typed());
+  }
+  expect(shown).toEqual(['', '只给你看']);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { sameId, type Id } from '@/app/records/common';
 import { MessageKind, type ChatMessage, type MessageSender } from '../types';
 
 const UNSIZED_SIDE = 150;
@@ -36,6 +37,25 @@ export function pictureBox(url: string, windowWidth: number) {
   if (!across || !down) return { width: UNSIZED_SIDE, height: UNSIZED_SIDE };
   const width = windowWidth * PICTURE_SHARE;
   return { width, height: (width * down) / across };
+}
+
+/**
+ * The viewer's own message with this text or picture, if it has come since the list held `held`. `newest` is the newest page,
+ * from the oldest message to the newest; one that does not reach back to what was held tells nothing.
+ */
+export function findDelivered(
+  newest: ChatMessage[],
+  held: ChatMessage[],
+  viewerId: Id | undefined,
+  sent: string,
+) {
+  const heldIds = new Set(held.map(({ _id }) => _id));
+  const joint = newest.findLastIndex(({ _id }) => heldIds.has(_id));
+  if (joint < 0 && held.length > 0) return undefined;
+  return newest.slice(joint + 1).find((message) => {
+    const { msg, url } = message.payload?.bodies?.[0] ?? {};
+    return sameId(senderOf(message).userId, viewerId) && [msg, url].includes(sent);
+  });
 }
 
 /** Two runs of messages as one. A message that was sent while a page was on its way can be in both. */

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { CommentInputBar, type CommentInputProps } from './CommentInputBar';
 import type { CommentRecord } from './commentList';
-import { closed, opened, shownOpening, withChange, without, type Opening } from './openings';
+import { closed, interrupted, opened, shownOpening, withChange, without, type Opening } from './openings';
 
 /** What a reference to a `CommentInputModal` holds. */
 export interface CommentInputModal {
@@ -19,7 +19,7 @@ interface Props extends CommentInputProps {
   ref?: Ref<CommentInputModal>;
 }
 
-/** The dimmed overlay that holds the comment input. No opening inherits anything from the last, but for what was refused. */
+/** The dimmed overlay that holds the comment input. What was refused or left by the back key comes back. */
 export function CommentInputModal({ ref, ...input }: Props) {
   const [openings, setOpenings] = useState<Opening[]>([]);
 
@@ -39,7 +39,15 @@ export function CommentInputModal({ ref, ...input }: Props) {
     }
 
     return (
-      <Overlay key={id} visible isAway={isAway} dim={0.7} style={styles.overlay} onBackdropPress={close}>
+      <Overlay
+        key={id}
+        visible
+        isAway={isAway}
+        dim={0.7}
+        style={styles.overlay}
+        onBackdropPress={close}
+        onBackKey={state === 'sending' ? null : () => setOpenings(interrupted)}
+      >
         <CommentInputBar
           {...input}
           {...target}

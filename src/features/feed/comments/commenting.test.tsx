@@ -1,7 +1,8 @@
 import { getStringAsync } from 'expo-clipboard';
-import { FlatList } from 'react-native';
+import { BackHandler, FlatList } from 'react-native';
 import { RCTChatInputView } from '@/app/host/views';
 import type { Comment } from '@/app/records/comment';
+import webBackHandler, { pressBackKey } from '@/platform/web/BackHandler';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
@@ -127,6 +128,21 @@ test('a refused comment comes back with its picture at the next opening for the 
   expect(server.bodies(SEND)[1]).toEqual(server.bodies(SEND)[0]);
   await press(FIELD);
   expect(screen.getByPlaceholderText(FIELD)).toHaveDisplayValue('');
+});
+
+test('what Android’s back key closes is there again at the next opening', async () => {
+  const { addEventListener } = webBackHandler;
+  jest
+    .spyOn(BackHandler, 'addEventListener')
+    .mockImplementation(addEventListener as typeof BackHandler.addEventListener);
+  await open('FeedDetail', { platform: 'android' });
+  await write('写到一半');
+  await setKeyboardHeight(0);
+  expect(pressBackKey()).toBe(true);
+  await settle();
+  expect(isInputOpen()).toBe(false);
+  await press(FIELD);
+  expect(screen.getByPlaceholderText(FIELD).props.value).toBe('写到一半');
 });
 
 test('the dimmed area holds during an upload, and closes the input again once that has failed', async () => {

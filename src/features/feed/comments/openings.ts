@@ -23,27 +23,25 @@ export const withChange = (openings: Opening[], id: number, changes: Partial<Ope
 
 export const without = (openings: Opening[], id: number) => openings.filter((held) => held.id !== id);
 
-/** For an input that another page covers: what is being written there comes back like a refused text. */
+/** For an input that loses the keyboard: what is being written there comes back. */
 export function interrupted(openings: Opening[]): Opening[] {
   const shown = shownOpening(openings);
-  return shown && !shown.state ? withChange(openings, shown.id, { state: 'refused' }) : openings;
+  return shown ? withChange(openings, shown.id, { isAway: true, needShowEmotions: false }) : openings;
 }
 
+/** For an input that the user closes, which drops what was never sent. */
 export function closed(openings: Opening[]): Opening[] {
   const shown = shownOpening(openings);
-  if (!shown) return openings;
-  return shown.state
-    ? withChange(openings, shown.id, { isAway: true, needShowEmotions: false })
-    : without(openings, shown.id);
+  return shown && !shown.state ? without(openings, shown.id) : interrupted(openings);
 }
 
-/** What was refused for the same target comes back. */
+/** What was refused or interrupted for the same target comes back. */
 export function opened(openings: Opening[], target: ReplyTarget = {}): Opening[] {
   const others = closed(openings);
-  const refused = others.find(
-    ({ state, replyComment }) => state === 'refused' && replyComment?._id === target.replyComment?._id,
+  const held = others.find(
+    ({ state, replyComment }) => state !== 'sending' && replyComment?._id === target.replyComment?._id,
   );
-  if (refused) return withChange(others, refused.id, { ...target, isAway: false });
+  if (held) return withChange(others, held.id, { ...target, isAway: false });
   const id = Math.max(0, ...openings.map((held) => held.id)) + 1;
   return [...others, { ...target, id }];
 }

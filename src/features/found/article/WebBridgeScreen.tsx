@@ -128,7 +128,13 @@ export class WebBridgeScreen extends ArticleScreen<'WebBridge', State> {
     ];
     return (
       <>
-        {showMoreView && <Bubble entries={entries} style={styles.menu} />}
+        {showMoreView && (
+          <Bubble
+            entries={entries}
+            style={styles.menu}
+            onBackKey={() => this.setState({ showMoreView: false })}
+          />
+        )}
         <ArticleCommentInput
           ref={this.input}
           articleId={this.feedId}

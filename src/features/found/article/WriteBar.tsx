@@ -38,7 +38,7 @@ export function WriteBar({ place, placeholder, onSend, onBlur }: Props) {
           multiline
           autoFocus
           value={text}
-          placeholder={placeholder}
+          {...composer.hint(placeholder)}
           style={styles.field}
           onChangeText={(typed) => composer.change({ text: typed })}
           onBlur={() => onBlur()}

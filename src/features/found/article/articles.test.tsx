@@ -263,6 +263,7 @@ describe('an article as a post', () => {
     await press('她的话');
     await type('回复:阿青', '好');
     await pressTwice('评论');
+    expect(screen.getByLabelText('回复:阿青')).toHaveProp('placeholder', '发送中…');
     release();
     await settle();
 
@@ -287,6 +288,7 @@ describe('an article as a post', () => {
     const release = server.hold(FLAT_COMMENT);
     await press('评论');
     await goOn();
+    expect(screen.getByLabelText(field)).toHaveProp('placeholder', field);
     release();
     await settle();
     expect(screen.getByPlaceholderText(field).props.value).toBe(text);

@@ -1,13 +1,13 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { takeBackKey } from '@/app/backKey';
 import { hostModule } from '@/app/host/hostModule';
 import { RCTAdVideoPlayerView } from '@/app/host/views';
 import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
-import { colors } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, Screen } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
-import { PLAYER_SIZE, stopAndReset } from './hostPlayer';
+import { measuredHeight, playerSize, stopAndReset } from './hostPlayer';
 
 const renderArrow = () => (
   <View style={styles.back}>
@@ -15,8 +15,12 @@ const renderArrow = () => (
   </View>
 );
 
+interface State {
+  pageHeight?: number;
+}
+
 /** One video in the host's player. */
-export class PlayVideoScreen extends Screen<'PlayVideo'> {
+export class PlayVideoScreen extends Screen<'PlayVideo', State> {
   override onMount() {
     if (isIOS) {
       this.listenToHost('PlayVideoDisappear', () => stopAndReset('AdVideoPlayerView'));
@@ -47,8 +51,23 @@ export class PlayVideoScreen extends Screen<'PlayVideo'> {
 
   override renderBody() {
     const { path = '' } = this.navigationParams;
-    return <RCTAdVideoPlayerView style={PLAYER_SIZE} data={{ ...PLAYER_SIZE, path }} />;
+    const { pageHeight } = this.state;
+    if (!pageHeight) return null;
+    const size = playerSize(pageHeight);
+    return <RCTAdVideoPlayerView style={size} data={{ ...size, path }} />;
   }
+
+  override render() {
+    return (
+      <View style={commonStyles.fill} onLayout={this._measure}>
+        {super.render()}
+      </View>
+    );
+  }
+
+  // A phone empties the event before the state changes.
+  private readonly _measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    this.setState(({ pageHeight }) => ({ pageHeight: measuredHeight(layout.height, pageHeight) }));
 
   private readonly _leave = () => {
     hostModule('AdVideoPlayerView').playVideo(false);

@@ -1,4 +1,5 @@
-import { host, open, press, stack } from '@sandbox/testing';
+import { DetailPlayer, PlainPlayer } from '@sandbox/host/views/VideoPlayers';
+import { act, fireEvent, host, open, press, screen, settle, stack } from '@sandbox/testing';
 
 const playerCalls = () =>
   host.calls
@@ -20,6 +21,33 @@ test.each([
   expect(playerCalls()).toEqual(calls);
   expect(stack()).toEqual([route]);
 });
+
+async function layOutPage(height: number) {
+  const { UNSAFE_root: root } = screen;
+  const [page = root] = root.findAll(({ type, props }) => String(type) === 'View' && props.onLayout);
+  const event: { nativeEvent: object | null } = { nativeEvent: { layout: { height } } };
+  act(() => {
+    fireEvent(page, 'layout', event);
+    // React Native takes an event back before the state changes.
+    event.nativeEvent = null;
+  });
+  await settle();
+}
+
+test.each(['PlayVideo', 'PlayVideoDetail', 'PlayVideoDetailAndroid'] as const)(
+  'the player of %s fits a page that lies between the system bars, and no keyboard moves it',
+  async (route) => {
+    await open(route);
+    const isPlayer = ({ type }: { type: unknown }) => type === PlainPlayer || type === DetailPlayer;
+    const heights: number[] = [];
+    // Opened with the keyboard up, which then goes and comes again.
+    for (const pageHeight of [440, 740, 440]) {
+      await layOutPage(pageHeight);
+      heights.push(screen.UNSAFE_root.find(isPlayer).props.style.height);
+    }
+    expect(heights).toEqual([665, 593, 593]);
+  },
+);
 
 test("the bar's arrow stops the video without a reset, and leaves", async () => {
   await open('PlayVideo');

@@ -9,15 +9,23 @@ interface Props {
   top?: number;
   isAway?: boolean;
   onClose: () => unknown;
+  onBackKey: () => unknown;
   children: ReactNode;
 }
 
 /** Dims the screen and places the comment bar. */
-export function CommentBarLayer({ top, isAway, onClose, children }: Props) {
+export function CommentBarLayer({ top, isAway, onClose, onBackKey, children }: Props) {
   // Once it is in the window, a bar that grows or opens its emoji panel rises as far as it must to fit.
   const room = top === undefined ? styles.allRoom : { height: top, flexShrink: top < windowHeight ? 1 : 0 };
   return (
-    <Overlay visible isAway={isAway} dim={0.5} style={styles.layer} onBackdropPress={onClose}>
+    <Overlay
+      visible
+      isAway={isAway}
+      dim={0.5}
+      style={styles.layer}
+      onBackdropPress={onClose}
+      onBackKey={onBackKey}
+    >
       <View style={[styles.above, room]} />
       {children}
       {top !== undefined && <View style={styles.beneath} />}

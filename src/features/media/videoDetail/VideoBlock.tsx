@@ -6,13 +6,13 @@ import { RCTAdVideoPlayerDetail } from '@/app/host/views';
 import { useNav } from '@/app/navigation/ScreenNav';
 import type { Feed } from '@/app/records/feed';
 import { LightStatusBar } from '@/components/bars/ScreenStatusBar';
-import { windowHeight, windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { IconButton, NavBar } from '@/components/uiKit';
-import { PLAYER_SIZE } from '../players/hostPlayer';
+import { playerSize } from '../players/hostPlayer';
 
 interface Props {
   feed: Feed;
+  pageHeight: number;
   onMore: () => unknown;
 }
 
@@ -39,11 +39,12 @@ export function VideoBackButton() {
 }
 
 /** The host's player under the more button. It redraws only for a newly loaded post. */
-export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
+export const VideoBlock = memo(function VideoBlock({ feed, pageHeight, onMore }: Props) {
+  const size = playerSize(pageHeight);
   const data = {
-    width: windowWidth,
+    width: size.width,
     // The host expects this height, although the view is laid out at another.
-    height: windowHeight - NavBar.statusBarH - 94,
+    height: pageHeight - NavBar.statusBarH - 94,
     path: feed.feed_video_url ?? '',
     cover: feed.feed_video_cover_url ?? '',
     feed,
@@ -51,7 +52,7 @@ export const VideoBlock = memo(function VideoBlock({ feed, onMore }: Props) {
   };
   return (
     <View style={styles.block}>
-      <RCTAdVideoPlayerDetail style={PLAYER_SIZE} data={data} />
+      <RCTAdVideoPlayerDetail style={size} data={data} />
       <IconButton
         icon={Ellipsis}
         label="更多"

@@ -16,11 +16,13 @@ import { CommentBar, IconButton } from '@/components/uiKit';
 import { commentAPI, replyFields } from '@/features/feed/commentApi';
 import type { CommentRecord } from '@/features/feed/comments/commentList';
 import { passesCommentChecks, type Commented } from '@/features/feed/comments/commentRules';
-import type { Opening, ReplyTarget } from '@/features/feed/comments/openings';
+import type { Opening } from '@/features/feed/comments/openings';
 import { COMMENT_PLACEHOLDER, CommentStrip, EMOJI_GLYPH, INPUT_HEIGHT } from './CommentStrip';
 
 interface Props {
   feed: Commented;
+  /** What it answers. */
+  replyComment?: CommentRecord;
   /** Whether the emoji panel starts open. */
   isEmotionsVisible: boolean;
   isEmotionsVisibleAction: (isVisible: boolean) => unknown;
@@ -30,11 +32,10 @@ interface Props {
   /** Tells how far the sending is. */
   onChange: (changes: Partial<Opening>) => unknown;
   /** The record is missing when the server sent none back. */
-  commentSucc: (record: CommentRecord | undefined, rowId: string | undefined) => unknown;
+  commentSucc: (record: CommentRecord | undefined) => unknown;
 }
 
 interface State {
-  target?: ReplyTarget;
   isEmotionsVisible: boolean;
 }
 
@@ -48,15 +49,6 @@ export class VideoCommentBar extends CommentBar<Props, State> {
     return { isEmotionsVisible: this.props.isEmotionsVisible };
   }
 
-  /** A second call takes the target away again. */
-  setReply(next: ReplyTarget) {
-    const target = this.state.target ? undefined : next;
-    this.setState({ target, content: null });
-    this.setReplyName(target?.replyComment?.userInfo?.nickname);
-    if (target) this.showKeyboard();
-    else this.hideKeyboard();
-  }
-
   override componentDidUpdate({ isAway }: Readonly<Props>) {
     if (isAway === this.props.isAway) return;
     if (this.props.isAway) this.hideKeyboard();
@@ -64,7 +56,7 @@ export class VideoCommentBar extends CommentBar<Props, State> {
   }
 
   override render() {
-    const { replyName, isEmotionsVisible } = this.state;
+    const { isEmotionsVisible } = this.state;
     return (
       <View>
         <CommentStrip onSend={this._onSend}>
@@ -76,7 +68,7 @@ export class VideoCommentBar extends CommentBar<Props, State> {
             height={INPUT_HEIGHT}
             style={commonStyles.fill}
             contentStyle={CONTENT_STYLE}
-            placeholder={replyPlaceholder(replyName, COMMENT_PLACEHOLDER)}
+            placeholder={replyPlaceholder(this.props.replyComment?.userInfo?.nickname, COMMENT_PLACEHOLDER)}
             onChangeText={this._onChange}
             onKeyboardShow={this.showKeyboard}
             onKeyboardHide={this.hideKeyboard}
@@ -113,8 +105,8 @@ export class VideoCommentBar extends CommentBar<Props, State> {
 
   /** The screen hides the bar while the comment is on its way, and another may be written meanwhile. */
   private readonly _onSend = oneAtATime(async () => {
-    const { feed, onChange, showNameApproveDialog, commentSucc } = this.props;
-    const { content, target } = this.state;
+    const { feed, replyComment, onChange, showNameApproveDialog, commentSucc } = this.props;
+    const { content } = this.state;
     if (!content) return toastError('请输入内容！');
     onChange({ state: 'sending' });
     this.setEmotionsVisible(false);
@@ -123,14 +115,14 @@ export class VideoCommentBar extends CommentBar<Props, State> {
       return onChange({ state: 'refused' });
 
     onChange({ isAway: true });
-    const { comment_id, commentReply_id } = replyFields(target?.replyComment);
+    const { comment_id, commentReply_id } = replyFields(replyComment);
     const res = await commentAPI({
       content: namesToCodes(content),
       feed_id: feed._id,
       comment_id: comment_id || null,
       commentReply_id: commentReply_id || null,
     });
-    if (res.isOk) return commentSucc(res.data.data, target?.rowId);
+    if (res.isOk) return commentSucc(res.data.data);
     onChange({ state: 'refused' });
     toastFailure(res);
   });

@@ -2,6 +2,7 @@ import Smile from 'lucide-react-native/icons/smile';
 import X from 'lucide-react-native/icons/x';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { takeBackKeyOver } from '@/app/backKey';
 import type { Comment } from '@/app/records/comment';
 import { scaled, windowHeight } from '@/components/metrics';
 import { colors, commonStyles, layers } from '@/components/styles';
@@ -47,6 +48,7 @@ export class VideoCommentList extends ListScreen<never, Comment, { list: Comment
   }
 
   override onMount() {
+    this.lifetime.add(takeBackKeyOver(this.nav, () => this.props.cancel));
     // The screen hears it too, also when the sheet has closed before the answer.
     this.listen('deleteComment', (deletion) => this.changeRows((thread) => withoutComment(thread, deletion)));
   }

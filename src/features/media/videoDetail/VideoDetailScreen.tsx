@@ -1,12 +1,12 @@
 import { createRef, type ReactNode } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Feed } from '@/app/records/feed';
 import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { topOverKeyboard } from '@/components/inputs/keyboard';
 import { windowHeight } from '@/components/metrics';
-import { colors } from '@/components/styles';
+import { colors, commonStyles } from '@/components/styles';
 import { InitScreen, NavBar } from '@/components/uiKit';
 import { toggleCollect } from '@/features/feed/actions/collect';
 import { concerns } from '@/features/feed/actions/eventSubject';
@@ -26,6 +26,7 @@ import {
 } from '@/features/feed/comments/openings';
 import { detailFields, type DetailFeed } from '@/features/feed/detail/detailFeed';
 import { FeedMoreMenu } from '@/features/feed/menus/FeedMoreMenu';
+import { measuredHeight } from '../players/hostPlayer';
 import { CommentBarLayer } from './CommentBarLayer';
 import { VideoBackButton, VideoBlock } from './VideoBlock';
 import { VideoBottomBar } from './VideoBottomBar';
@@ -46,6 +47,7 @@ interface State extends DetailFeed {
   isEmotionsVisible: boolean;
   /** The comment bar's top edge on Android. */
   keyBoardTop: number;
+  pageHeight: number;
 }
 
 const FROM = 'circle';
@@ -53,7 +55,6 @@ const FROM = 'circle';
 /** A video post in the host's player, with its actions and comments. A subclass lays out the body. */
 export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', State> {
   private readonly sheet = createRef<VideoCommentList>();
-  private readonly bar = createRef<VideoCommentBar>();
   private readonly staffMenu = createRef<FeedMoreMenu>();
 
   /** The top edge of the comment bar; none for a bar that stands on the window's bottom edge, or on the iOS keyboard. */
@@ -71,6 +72,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
       bars: [],
       isEmotionsVisible: false,
       keyBoardTop: windowHeight,
+      pageHeight: windowHeight,
     };
   }
 
@@ -93,11 +95,9 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
         this.setState({ keyBoardTop: topOverKeyboard(endCoordinates) }),
       ),
       Keyboard.addListener('keyboardDidHide', () =>
-        this.setState(({ isEmotionsVisible, bars }) => {
-          if (isEmotionsVisible) return null;
-          const held = this.nav.isCovered ? interrupted(bars) : bars;
-          return { bars: closed(held), keyBoardTop: windowHeight };
-        }),
+        this.setState(({ isEmotionsVisible, bars }) =>
+          isEmotionsVisible ? null : { bars: interrupted(bars), keyBoardTop: windowHeight },
+        ),
       ),
     ];
     this.lifetime.add(() => keyboardEvents.forEach((subscription) => subscription.remove()));
@@ -117,6 +117,14 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
   override renderHeader() {
     return null;
+  }
+
+  override renderBody() {
+    return (
+      <View style={commonStyles.fill} onLayout={this._measure}>
+        {super.renderBody()}
+      </View>
+    );
   }
 
   override renderFloatViews() {
@@ -154,7 +162,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   }
 
   protected renderVideo(): ReactNode {
-    return <VideoBlock feed={this.state.feed} onMore={this._showMenu} />;
+    return <VideoBlock feed={this.state.feed} pageHeight={this.state.pageHeight} onMore={this._showMenu} />;
   }
 
   protected renderBottomBar(): ReactNode {
@@ -186,6 +194,10 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     this.accept(() => ({ isFavorite }));
   }
 
+  // A phone empties the event before the state changes.
+  private readonly _measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    this.setState(({ pageHeight }) => ({ pageHeight: measuredHeight(layout.height, pageHeight) }));
+
   private readonly _showMenu = () => this.setState({ showMenu: true });
 
   private readonly _like = oneAtATime(() =>
@@ -196,22 +208,23 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     toggleCollect(this.state, (isFavorite) => this.onCollected(isFavorite)),
   );
 
-  private readonly _renderBar = ({ id, isAway }: Opening) => (
+  private readonly _renderBar = ({ id, isAway, replyComment, rowId }: Opening) => (
     <CommentBarLayer
       key={id}
       isAway={isAway}
       top={this.commentBarTop}
       onClose={() => this.setState(({ bars }) => ({ bars: closed(bars) }))}
+      onBackKey={() => this.setState(({ bars }) => ({ bars: interrupted(bars) }))}
     >
       <VideoCommentBar
-        ref={isAway ? undefined : this.bar}
         isAway={isAway}
         feed={this.state}
+        replyComment={replyComment}
         isEmotionsVisible={this.state.isEmotionsVisible}
         isEmotionsVisibleAction={(isEmotionsVisible) => this.setState({ isEmotionsVisible })}
         showNameApproveDialog={() => this.setState({ showNameApprove: true })}
         onChange={(changes) => this.setState(({ bars }) => ({ bars: withChange(bars, id, changes) }))}
-        commentSucc={(record, rowId) => {
+        commentSucc={(record) => {
           this.setState(({ bars }) => ({ bars: without(bars, id) }));
           return this.addComment(record, rowId);
         }}
@@ -222,13 +235,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
   private readonly _write = () => this.setState(({ bars }) => ({ bars: opened(bars) }));
 
   private readonly _setReply = (target: ReplyTarget) =>
-    this.setState(
-      ({ bars }) => ({ bars: opened(bars, target) }),
-      () => {
-        // A refused reply comes back with its target.
-        if (!this.bar.current?.state.target) this.bar.current?.setReply(target);
-      },
-    );
+    this.setState(({ bars }) => ({ bars: opened(bars, target), isEmotionsVisible: false }));
 
   private async addComment(record: CommentRecord | undefined, rowId: string | undefined) {
     if (record) this.accept((thread) => withNewComment(thread, record, rowId));

@@ -251,16 +251,23 @@ describe('the comment bar', () => {
     expect(orders()).toBe(before);
   });
 
-  test('what a page on top interrupts is there again afterwards', async () => {
+  test('what is being written outlasts the keyboard, whatever takes that, but not a tap beside the bar', async () => {
     await openVideo();
+    const typed = async () => {
+      await press(PILL);
+      return screen.getByPlaceholderText(FIELD).props.value;
+    };
     await press(PILL);
     await type(FIELD, '写到一半');
     await open('FeedDetail');
     await setKeyboardHeight(0);
     await press('返回', -1);
     await advance(1000);
-    await press(PILL);
-    expect(screen.getByPlaceholderText(FIELD).props.value).toBe('写到一半');
+    expect(await typed()).toBe('写到一半');
+    await setKeyboardHeight(0);
+    expect(await typed()).toBe('写到一半');
+    await press('关闭弹窗');
+    expect(await typed()).toBe('');
   });
 
   test('it closes with the keyboard, unless the emoji panel took its place', async () => {

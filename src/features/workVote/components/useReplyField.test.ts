@@ -13,7 +13,7 @@ describe.each([
       await type(field, text);
       await press(button);
     }
-    fireEvent(screen.getByPlaceholderText(field), 'blur');
+    fireEvent(screen.getByPlaceholderText('发送中…'), 'blur');
     release();
     await settle();
     expect(server.bodies(request)).toMatchObject([{ content: '一' }, { content: '二' }]);

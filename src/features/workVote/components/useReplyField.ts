@@ -52,7 +52,7 @@ export function useReplyField(
       multiline: true,
       maxLength: MAX_LENGTH,
       value: draft.text,
-      placeholder: replyPlaceholder(draft.answered?.nickname, placeholder),
+      ...composer.hint(replyPlaceholder(draft.answered?.nickname, placeholder)),
       onChangeText: (text: string) => composer.change({ text }),
       onBlur: () => composer.forget({ text: '', answered: undefined }),
     },
