@@ -8,7 +8,7 @@ import { store } from '@/app/store/store';
 import { routes } from '@/entry/routes';
 import { exampleOf } from '../examples/examples';
 import { advance, host, launch, open, ORIGIN, server, settle } from '../testing';
-import { badTexts, consoleOutput, sunkenViews } from '../testing/observe';
+import { badTexts, clockTapRivals, consoleOutput, sunkenViews } from '../testing/observe';
 
 /** A good reply in which only ids, records and lists of records have a value, and each such list holds a null. */
 function sparse(value: unknown, name = ''): unknown {
@@ -60,7 +60,7 @@ async function visit(route: RouteName, replies: string, stayMs: number) {
 
   await open(route);
   await advance(stayMs);
-  const faults = [...badTexts(), ...sunkenViews()];
+  const faults = [...badTexts(), ...sunkenViews(), ...clockTapRivals()];
 
   host.closeAll();
   await settle();

@@ -12,7 +12,9 @@ export const commonSpaces = 5;
 /** What a screen with a header of its own adds above it on Android. */
 export const androidNavBarMarginTop = 4;
 
-/** How far a large system font enlarges the labels of pills and tabs: as far as they still fit. */
+/** How far a large system font enlarges any text: as far as accessibility guidelines ask. An iPhone's goes to 3.57. */
+export const maxTextScale = 2;
+/** How far it enlarges the labels of pills and tabs: as far as they still fit. */
 export const maxLabelScale = 1.15;
 
 /** Stacking orders among a screen's own children. */

@@ -42,6 +42,7 @@ export { NetImage } from './widgets/NetImage';
 export { P } from './widgets/P';
 export { PillButton } from './widgets/PillButton';
 export { SectionHeading } from './widgets/SectionHeading';
+export { Strip } from './widgets/Strip';
 export { Switch } from './widgets/Switch';
 export { TattooIdentify } from './widgets/TattooIdentify';
 export { Text } from './widgets/Text';

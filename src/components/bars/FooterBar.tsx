@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
     paddingBottom: NavBar.IphoneXTH,
     backgroundColor: colors.white,
   },
-  row: { height: 56, justifyContent: 'center', gap: 10, paddingHorizontal: pageMargin2 },
+  row: { minHeight: 56, justifyContent: 'center', gap: 10, paddingHorizontal: pageMargin2 },
   action: { marginTop: 10, marginHorizontal: 24, marginBottom: 14 + NavBar.IphoneXTH },
 });

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Product } from '@/app/records/product';
 import type { UserInfo } from '@/app/records/user';
 import { colors, pageMargin } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { NetImage } from '../widgets/NetImage';
+import { Strip } from '../widgets/Strip';
 import { Text } from '../widgets/Text';
 import { FeedUserHeader } from './FeedUserHeader';
 
@@ -19,7 +20,7 @@ export function TattooerCard({ data: { userInfo, products = [] } }: Props) {
     <View style={styles.card}>
       <FeedUserHeader userInfo={userInfo} />
       {products.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <Strip contentContainerStyle={styles.strip}>
           {products.map(({ images, title, description }, index) => (
             <View key={index} style={styles.tile}>
               <NetImage source={images?.[0]} style={styles.picture} />
@@ -29,7 +30,7 @@ export function TattooerCard({ data: { userInfo, products = [] } }: Props) {
               </Text>
             </View>
           ))}
-        </ScrollView>
+        </Strip>
       )}
       <Divider />
     </View>

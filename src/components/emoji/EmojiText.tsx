@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { globals } from '@/app/globals';
+import { maxTextScale } from '../styles';
 import { EMOTIONS_DATA, MEANINGS_BY_CODE } from './emojiTables';
 
 type Props = {
@@ -41,7 +42,7 @@ export const EmojiText = memo(function EmojiText({
   drawEndExtraView,
 }: Props) {
   return (
-    <Text numberOfLines={numberOfLines || undefined} style={textStyles}>
+    <Text maxFontSizeMultiplier={maxTextScale} numberOfLines={numberOfLines || undefined} style={textStyles}>
       {drawExtraView?.()}
       {textContent ? String(textContent).split(EMOJI_CODE).map(drawPiece) : null}
       {drawEndExtraView?.()}

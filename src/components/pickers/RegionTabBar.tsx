@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../styles';
+import { Strip } from '../widgets/Strip';
 import { Text } from '../widgets/Text';
 import { Touchable } from '../widgets/Touchable';
 
@@ -7,12 +8,7 @@ type Props = { tabs: string[]; activeTab: number; goToPage: (index: number) => v
 
 export function RegionTabBar({ tabs, activeTab, goToPage }: Props) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-      contentContainerStyle={styles.tabs}
-    >
+    <Strip style={styles.bar} contentContainerStyle={styles.tabs}>
       {tabs.map((label, index) => (
         <Touchable
           key={index}
@@ -26,7 +22,7 @@ export function RegionTabBar({ tabs, activeTab, goToPage }: Props) {
           <View style={[styles.mark, index === activeTab && styles.activeMark]} />
         </Touchable>
       ))}
-    </ScrollView>
+    </Strip>
   );
 }
 

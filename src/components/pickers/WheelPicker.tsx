@@ -84,6 +84,8 @@ export function WheelPicker({ data, selectTo = 0, onRowChange, selectedWidth, ac
         ref={scroller}
         accessibilityLabel={accessibilityLabel}
         contentContainerStyle={{ paddingVertical: bandTop }}
+        // Until the wheel rests, what was chosen before counts.
+        decelerationRate="fast"
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}

@@ -29,6 +29,7 @@ export function Pager({ index, animated = true, style, children }: Props) {
       horizontal
       pagingEnabled
       scrollEnabled={false}
+      scrollsToTop={false}
       contentOffset={firstOffset}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -36,7 +37,7 @@ export function Pager({ index, animated = true, style, children }: Props) {
     >
       {Children.toArray(children).map((page, place) => (
         <View key={place} aria-hidden={place !== index} style={{ width: windowWidth, height: '100%' }}>
-          <TabPage isNear={Math.abs(place - index) <= 1}>{page}</TabPage>
+          <TabPage distance={Math.abs(place - index)}>{page}</TabPage>
         </View>
       ))}
     </ScrollView>

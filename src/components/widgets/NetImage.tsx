@@ -5,11 +5,12 @@ import { imageUri } from '@/platform/imageUri';
 import { isAndroid } from '@/platform/os';
 import { keptInMemory } from '@/platform/pictureCache';
 import { imageCut } from '../format';
+import { usePictureRetries } from './usePictureRetries';
 
 /** An address, alone or as `uri`, or a packaged picture. Without one the view stays empty. */
 export type PictureSource = string | { uri?: string | null } | number | null | undefined;
 
-export interface NetImageProps extends Omit<ImageProps, 'source' | 'style' | 'resizeMode'> {
+export interface NetImageProps extends Omit<ImageProps, 'source' | 'style' | 'resizeMode' | 'onError'> {
   source?: PictureSource;
   /** With only one of `width` and `height`, the other follows the picture's proportions. */
   style?: StyleProp<ImageStyle>;
@@ -55,6 +56,7 @@ export const NetImage = memo(function NetImage(props: NetImageProps) {
   const address = addressOf(source);
   const isRemote = address !== undefined && /^https?:/i.test(address);
   const uri = isRemote && cut ? imageCut(address, flat, quality, resizeModeValue) : address;
+  const retries = usePictureRetries(uri);
 
   const width = toLength(flat.width);
   const height = toLength(flat.height);
@@ -68,19 +70,24 @@ export const NetImage = memo(function NetImage(props: NetImageProps) {
       address,
       ratio: event.source.height ? event.source.width / event.source.height : undefined,
     });
-    onLoad?.(event);
   }
 
   const isWrapped = isAndroid && isRemote;
   const image = (
     <Image
+      key={retries.key}
       contentFit={CONTENT_FIT[resizeMode]}
       recyclingKey={address}
       {...(isRemote && uri ? keptInMemory(uri) : undefined)}
       {...rest}
       source={typeof source === 'number' ? source : uri && { uri: imageUri(uri) }}
       style={isWrapped ? StyleSheet.absoluteFill : { ...flat, ...size }}
-      onLoad={isOneSided ? measure : onLoad}
+      onLoad={(event) => {
+        retries.succeed();
+        if (isOneSided) measure(event);
+        onLoad?.(event);
+      }}
+      onError={retries.fail}
     />
   );
   // On Android a view of its own draws the border and clips the corners.

@@ -25,6 +25,9 @@ function lookOf({ color, outlined, quiet }: Pick<PillButtonProps, 'color' | 'out
   return { ink: colors.white, box: { backgroundColor: tint } };
 }
 
+/** A finger needs this height, whatever a small button shows. */
+const TOUCH_HEIGHT = 40;
+
 function fontSizeAt(height: number) {
   if (height >= 48) return 16;
   if (height >= 38) return 15;
@@ -45,9 +48,11 @@ export function PillButton({
 }: PillButtonProps) {
   const { ink, box } = lookOf({ color, outlined, quiet });
   const fontSize = fontSizeAt(height);
+  const slop = Math.max(0, TOUCH_HEIGHT - height) / 2;
   const shape = { height, borderRadius: height / 2, gap: height / 8 };
   return (
     <Touchable
+      hitSlop={{ top: slop, bottom: slop }}
       {...rest}
       style={[commonStyles.row, styles.pill, shape, box, floating && styles.floating, style]}
     >

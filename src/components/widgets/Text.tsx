@@ -1,9 +1,9 @@
 import type { ComponentPropsWithRef } from 'react';
 import { Text as PlainText, StyleSheet } from 'react-native';
-import { colors } from '../styles';
+import { colors, maxTextScale } from '../styles';
 
 export function Text({ style, ...rest }: ComponentPropsWithRef<typeof PlainText>) {
-  return <PlainText {...rest} style={[styles.text, style]} />;
+  return <PlainText maxFontSizeMultiplier={maxTextScale} {...rest} style={[styles.text, style]} />;
 }
 
 const styles = StyleSheet.create({

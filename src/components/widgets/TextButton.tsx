@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View, type StyleProp } from 'react-native';
-import { colors, commonStyles } from '../styles';
+import { colors, commonStyles, maxTextScale } from '../styles';
 import { splitButtonStyle, type TextButtonStyle } from './splitButtonStyle';
 import { Touchable } from './Touchable';
 
@@ -18,7 +18,12 @@ export const TextButton = memo(function TextButton({ text, onPress, disable, sty
   return (
     <Touchable style={[styles.button, outer]} disabled={disable} onPress={onPress}>
       <View style={[commonStyles.center, inner, disable && styles.disabledBox]}>
-        <Text style={[styles.label, label, disable && styles.disabledLabel]}>{text}</Text>
+        <Text
+          maxFontSizeMultiplier={maxTextScale}
+          style={[styles.label, label, disable && styles.disabledLabel]}
+        >
+          {text}
+        </Text>
       </View>
     </Touchable>
   );

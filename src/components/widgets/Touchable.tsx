@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -21,16 +21,30 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   ref?: Ref<View>;
 }
 
+/** Until then a thumb that has come to scroll dims nothing. A shorter tap still dims, when it ends. */
+const PRESS_DELAY_MS = 100;
+
 export function Touchable({ onPress, activeOpacity = 0.6, holdsButtons, style, ...rest }: TouchableProps) {
   const nav = useNav();
+  const [isPressed, setIsPressed] = useState(false);
   const dimmed = () => ({ opacity: Number(StyleSheet.flatten(style)?.opacity ?? 1) * activeOpacity });
   return (
     <Pressable
       accessible={!holdsButtons}
       accessibilityRole={holdsButtons ? undefined : 'button'}
+      // A touch right after a tap takes over its dimming. If it waited, and then became a scroll, that would never end.
+      unstable_pressDelay={rest.onPressIn || isPressed ? 0 : PRESS_DELAY_MS}
       {...rest}
       onPress={onPress && (() => nav.tap(onPress))}
-      style={({ pressed }) => (pressed && onPress ? [style, dimmed()] : style)}
+      onPressIn={(event) => {
+        setIsPressed(true);
+        rest.onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        setIsPressed(false);
+        rest.onPressOut?.(event);
+      }}
+      style={isPressed && onPress ? [style, dimmed()] : style}
     />
   );
 }

@@ -1,9 +1,11 @@
-import { fireEvent, press, screen, settle, show, type } from '@sandbox/testing';
+import { StyleSheet } from 'react-native';
+import { advance, fireEvent, press, screen, settle, show, type } from '@sandbox/testing';
 import { MoneyInput } from './MoneyInput';
 import { MutiRowText } from './MutiRowText';
 import { splitButtonStyle } from './splitButtonStyle';
 import { Switch } from './Switch';
 import { TextButton } from './TextButton';
+import { Touchable } from './Touchable';
 
 it.each([
   ['1a2.3.4', '12.34'],
@@ -39,6 +41,32 @@ it.each([
     await settle();
   }
   expect(onMore).toHaveBeenCalledTimes(reports);
+});
+
+it('dims under a resting finger or a quick tap, not under one that has come to scroll', async () => {
+  const onPressIn = jest.fn();
+  await show(<Touchable accessibilityLabel="作品" onPress={() => {}} />);
+  const touch = async (event: string, ms: number) => {
+    fireEvent(screen.getByLabelText('作品'), event, {
+      persist() {},
+      currentTarget: { measure() {} },
+      nativeEvent: {},
+    });
+    await advance(ms);
+    return StyleSheet.flatten(screen.getByLabelText('作品').props.style)?.opacity;
+  };
+  expect(await touch('responderGrant', 50)).toBeUndefined();
+  expect(await touch('responderTerminate', 200)).toBeUndefined();
+  expect(await touch('responderGrant', 150)).toBe(0.6);
+  expect(await touch('responderRelease', 200)).toBeUndefined();
+  await touch('responderGrant', 0);
+  expect(await touch('responderRelease', 50)).toBe(0.6);
+  await touch('responderGrant', 50);
+  expect(await touch('responderTerminate', 200)).toBeUndefined();
+
+  await show(<Touchable accessibilityLabel="作品" onPressIn={onPressIn} onPress={() => {}} />);
+  await touch('responderGrant', 0);
+  expect(onPressIn).toHaveBeenCalled();
 });
 
 it('leaves the state of a switch to its owner', async () => {

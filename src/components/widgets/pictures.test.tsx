@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { screen, settle, show, texts } from '@sandbox/testing';
+import { advance, screen, settle, show, texts } from '@sandbox/testing';
 import { AddAvatar, Avatar } from './Avatar';
 import { NetImage } from './NetImage';
 import { TattooIdentify } from './TattooIdentify';
@@ -43,6 +43,45 @@ describe('NetImage', () => {
       expect(size()).toMatchObject({ width: 300, height: 400 });
     },
   );
+
+  // A view asks when it is made, and when its source changes.
+  const view = () => screen.UNSAFE_getByType(Image).instance;
+
+  async function fail() {
+    image().onError({ error: 'offline' });
+    await settle();
+  }
+
+  test('asks again for a picture that failed, ever later, and gives up a broken address', async () => {
+    await show(<NetImage source={KOI} />);
+    for (const seconds of [2, 4, 6, 10, 15, 20, 30, 45, 60, 90, 120, 180, 240]) {
+      const failed = view();
+      await fail();
+      await advance(seconds * 900);
+      expect(view()).toBe(failed);
+      await advance(seconds * 200);
+      expect(view()).not.toBe(failed);
+    }
+    const last = view();
+    await fail();
+    await advance(3_600_000);
+    expect(view()).toBe(last);
+  });
+
+  test('leaves alone a picture that is there after all, or another in its place', async () => {
+    await show(<NetImage source={KOI} />);
+    const first = view();
+    await fail();
+    await load(600, 400);
+    await advance(5000);
+    expect(view()).toBe(first);
+
+    await fail();
+    await show(<NetImage source="https://cdn.test/rose" />);
+    const rose = view();
+    await advance(5000);
+    expect(view()).toBe(rose);
+  });
 });
 
 it.each([

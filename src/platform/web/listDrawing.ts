@@ -2,14 +2,14 @@ import InteractionManager from 'react-native-web/dist/exports/InteractionManager
 import ListCell from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer';
 
 const BATCH_DEADLINE_MS = 50;
-/** A list gives a cell this handler anew whenever it draws, though it always does the same. */
-const FOCUS_HANDLER = 'onCellFocusCapture';
+/** A list gives a cell the first anew whenever it draws, and a sticky one the second. They always do the same. */
+const RENEWED_HANDLERS = ['onCellFocusCapture', 'onCellLayout'];
 
 function isSame(some: Record<string, unknown>, others: Record<string, unknown>) {
   const names = Object.keys(some);
   return (
     names.length === Object.keys(others).length &&
-    names.every((name) => name === FOCUS_HANDLER || some[name] === others[name])
+    names.every((name) => RENEWED_HANDLERS.includes(name) || some[name] === others[name])
   );
 }
 

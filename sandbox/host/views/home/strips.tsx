@@ -13,7 +13,12 @@ import { PostPicture } from './PostPicture';
 function Strip({ style, children }: HostViewProps & { children: ReactNode }) {
   return (
     <View style={style}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
         {children}
       </ScrollView>
     </View>

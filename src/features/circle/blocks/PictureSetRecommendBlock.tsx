@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { PictureSet } from '@/app/records/pictureSet';
 import { colors } from '@/components/styles';
-import { SectionHeading, Text, Touchable } from '@/components/uiKit';
+import { SectionHeading, Strip, Text, Touchable } from '@/components/uiKit';
 import { FactPair } from '../components/FactPair';
 import { openPictureSet, StackedCover } from '../components/setParts';
 
@@ -15,7 +15,7 @@ export function PictureSetRecommendBlock({ sets }: { sets: PictureSet[] }) {
         style={styles.heading}
         onLink={() => navigation.push('NicePictures')}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <Strip contentContainerStyle={styles.strip}>
         {sets.map((set, index) => (
           <Touchable key={index} style={styles.cell} onPress={() => openPictureSet(set)}>
             <StackedCover cover={set.cover} size={121} />
@@ -25,7 +25,7 @@ export function PictureSetRecommendBlock({ sets }: { sets: PictureSet[] }) {
             <FactPair first={`${set.pictureCount ?? 0} 张图`} second={`${set.visitCount ?? 0}浏览`} />
           </Touchable>
         ))}
-      </ScrollView>
+      </Strip>
     </LinearGradient>
   );
 }

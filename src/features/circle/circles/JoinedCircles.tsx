@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Topic } from '@/app/records/topic';
 import { countTrans } from '@/components/countFormat';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Strip, Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
 import { NoJoinedCircles } from '../components/NoJoinedCircles';
 import { UnreadBadge } from '../components/UnreadBadge';
@@ -16,7 +16,7 @@ const ICON_SIZE = (windowWidth - 72) / 4;
 export function JoinedCircles({ circles, onOpen }: Props) {
   if (circles.length === 0) return <NoJoinedCircles height={104} />;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <Strip contentContainerStyle={styles.row}>
       {circles.map((topic, index) => (
         <Touchable key={index} style={styles.cell} onPress={() => onOpen(topic)}>
           <View>
@@ -29,7 +29,7 @@ export function JoinedCircles({ circles, onOpen }: Props) {
           <Text numberOfLines={1} style={styles.members}>{`${countTrans(topic.follower_count)}人加入`}</Text>
         </Touchable>
       ))}
-    </ScrollView>
+    </Strip>
   );
 }
 

@@ -18,7 +18,9 @@ export function JoinedSection({ sorting, onToggleSorting, onSorted, ...grid }: J
   return (
     <>
       <View style={[commonStyles.row, styles.titleRow]}>
-        <Text style={styles.hint}>{sorting ? '长按拖动调整排序' : '新加入的圈子会显示在最前面'}</Text>
+        <Text numberOfLines={2} style={styles.hint}>
+          {sorting ? '长按拖动调整排序' : '新加入的圈子会显示在最前面'}
+        </Text>
         <TextButton
           text={sorting ? '完成' : '排序'}
           style={[styles.sort, sorting && styles.done]}
@@ -44,7 +46,7 @@ export function ClassSection({ name, ...grid }: CircleGridProps & { name?: strin
 const styles = StyleSheet.create({
   titleRow: { height: TITLE_HEIGHT, justifyContent: 'space-between', paddingLeft: 15 },
   name: { fontSize: 15, fontWeight: '600', color: colors.ink },
-  hint: { fontSize: 12, color: colors.muted },
+  hint: { flexShrink: 1, fontSize: 12, color: colors.muted },
   sort: { height: TITLE_HEIGHT, paddingHorizontal: 15, fontSize: 13, color: colors.ink },
   done: { color: colors.accent },
 });

@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/app/store/useAppState';
 import { colors } from '@/components/styles';
-import { NavBar, Root, SectionHeading, Text } from '@/components/uiKit';
+import { NavBar, Root, SectionHeading, Strip, Text } from '@/components/uiKit';
 import { openCircle } from '@/features/feed/actions/open';
 import { isIOS } from '@/platform/os';
 import { openAllTopics } from '../circlePages';
@@ -16,7 +16,7 @@ export function CircleHeader() {
     <Root white>
       <Text style={styles.title}>圈子</Text>
       <SectionHeading title="热门话题" link="全部话题" style={styles.heading} onLink={openAllTopics} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <Strip style={styles.strip}>
         <View style={styles.rows}>
           {ROWS.map((row) => {
             const own = circles.filter((_, index) => index % ROWS.length === row);
@@ -34,7 +34,7 @@ export function CircleHeader() {
             );
           })}
         </View>
-      </ScrollView>
+      </Strip>
     </Root>
   );
 }

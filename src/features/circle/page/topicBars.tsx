@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isOne } from '@/app/records/common';
 import type { Topic } from '@/app/records/topic';
 import { BackButton } from '@/components/bars/BarButton';
@@ -9,7 +9,7 @@ import { ScrollTabBar } from '@/components/tabs/ScrollTabBar';
 import { TabButton } from '@/components/tabs/TabButton';
 import { tabUnderline } from '@/components/tabs/tabUnderline';
 import type { TabBarProps } from '@/components/tabs/TabView';
-import { NavBarWithoutBottomLine, PillButton, Text } from '@/components/uiKit';
+import { NavBarWithoutBottomLine, PillButton, Strip, Text } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
 import { TOP_BAR_HEIGHT, whiteBarOffset } from './pageLayout';
 
@@ -53,7 +53,7 @@ function WhiteBar({ topic, currentTab, onSelectTab, onBack, onJoinPress }: Props
         </View>
         <PillButton text={joined ? '已加入' : '+ 加入'} quiet={joined} onPress={onJoinPress} />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
+      <Strip style={styles.tabs}>
         {topicTabs?.map((tab, index) => (
           <TabButton
             key={index}
@@ -65,7 +65,7 @@ function WhiteBar({ topic, currentTab, onSelectTab, onBack, onJoinPress }: Props
             onPress={() => onSelectTab(index)}
           />
         ))}
-      </ScrollView>
+      </Strip>
     </>
   );
 }

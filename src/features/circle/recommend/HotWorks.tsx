@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
 import type { Product } from '@/app/records/product';
 import { colors, commonStyles } from '@/components/styles';
-import { Arrow, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Strip, Text, Touchable } from '@/components/uiKit';
 import { CircleIcon } from '../components/CircleIcon';
 
 type Props = { products: Product[]; authorId?: Id; showMore: boolean };
@@ -12,7 +12,7 @@ export function HotWorks({ products, authorId = '', showMore }: Props) {
   return (
     <View style={styles.block}>
       <Text style={styles.heading}>Ta热门作品集</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <Strip contentContainerStyle={styles.strip}>
         {products.map(({ _id, images, title }, index) => (
           <Touchable
             key={index}
@@ -37,7 +37,7 @@ export function HotWorks({ products, authorId = '', showMore }: Props) {
             <Arrow />
           </Touchable>
         )}
-      </ScrollView>
+      </Strip>
     </View>
   );
 }

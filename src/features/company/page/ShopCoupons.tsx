@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CompanyActivityOffer } from '@/app/api/company';
 import { EventBus } from '@/app/eventBus';
 import { passesLogin } from '@/app/loginGate';
@@ -12,7 +12,7 @@ import { CouponTicket } from '@/assets/circle/CouponTicket';
 import { useOneAtATime } from '@/components/hooks';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
-import { Text } from '@/components/uiKit';
+import { Strip, Text } from '@/components/uiKit';
 import { getCoupons } from '@/features/coupon/api';
 import { couponWording } from '@/features/coupon/couponWording';
 
@@ -52,7 +52,7 @@ export function ShopCoupons({ companyId, offers = [], onClaimed }: Props) {
   const narrow = offers.length > 1;
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <Strip contentContainerStyle={styles.row}>
       {offers.map((offer, index) => {
         const { subtitle, availableNum = 0, receiveNum = 0 } = offer;
         const received = isOne(offer.received);
@@ -79,7 +79,7 @@ export function ShopCoupons({ companyId, offers = [], onClaimed }: Props) {
           </View>
         );
       })}
-    </ScrollView>
+    </Strip>
   );
 }
 

@@ -103,8 +103,7 @@ export class QuestionsScreen extends QuestionPager<'Questions', State> {
     return this.state.index === this.state.list.length - 1;
   }
 
-  /** The back key comes here also while a dialog is open. */
-  private readonly _askToLeave = () => this.setState(({ dialog = 'leave' }) => ({ dialog }));
+  private readonly _askToLeave = () => this.setState({ dialog: 'leave' });
 
   private readonly _submit = this.nav.sendAndLeave(async () => {
     if (!this.timer.current) return;

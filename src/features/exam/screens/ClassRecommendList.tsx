@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { JSActivity } from '@/app/host/JSActivity';
 import { windowWidth } from '@/components/metrics';
-import { NetImage, SectionListScreen, Touchable, type Row } from '@/components/uiKit';
+import { NetImage, SectionListScreen, Strip, Touchable, type Row } from '@/components/uiKit';
 import { ClassItem } from '../components/ClassItem';
 import { CLASSROOM_MARGIN, ClassroomTitle } from '../components/ClassroomTitle';
 import { TeacherItem } from '../components/TeacherItem';
@@ -30,15 +30,10 @@ export class ClassRecommendList extends SectionListScreen<never, Section, { list
 
   override _getHeaderComponent() {
     const { banner, teacherList } = this.props;
-    const strip = {
-      horizontal: true,
-      showsHorizontalScrollIndicator: false,
-      contentContainerStyle: styles.strip,
-    };
     return (
       <>
         {banner.length > 0 && (
-          <ScrollView {...strip} style={styles.banners}>
+          <Strip style={styles.banners} contentContainerStyle={styles.strip}>
             {banner.map(({ img, title, type = '', url = '', params }, index) => (
               <Touchable
                 key={index}
@@ -48,16 +43,16 @@ export class ClassRecommendList extends SectionListScreen<never, Section, { list
                 <NetImage source={img} resizeMode="contain" style={styles.banner} />
               </Touchable>
             ))}
-          </ScrollView>
+          </Strip>
         )}
         {teacherList.length > 0 && (
           <>
             <ClassroomTitle>名师讲堂</ClassroomTitle>
-            <ScrollView {...strip}>
+            <Strip contentContainerStyle={styles.strip}>
               {teacherList.map((teacher, index) => (
                 <TeacherItem key={index} data={teacher} />
               ))}
-            </ScrollView>
+            </Strip>
           </>
         )}
       </>

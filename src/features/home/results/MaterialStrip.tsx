@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MaterialTopic } from '@/app/api/feedLists';
 import { navigation } from '@/app/navigation/navigation';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { ArrowLink, NetImage, Text, Touchable } from '@/components/uiKit';
+import { ArrowLink, NetImage, Strip, Text, Touchable } from '@/components/uiKit';
 import { ResultTitle } from '../rows/ResultTitle';
 
 interface Props {
@@ -18,7 +18,7 @@ export function MaterialStrip({ topics, onAll }: Props) {
         <ResultTitle>素材专题</ResultTitle>
         <ArrowLink text="全部素材" onPress={onAll} />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <Strip contentContainerStyle={styles.cards}>
         {topics.map(({ title, content, url, image_urls }, index) => (
           <Touchable
             key={index}
@@ -37,7 +37,7 @@ export function MaterialStrip({ topics, onAll }: Props) {
             </LinearGradient>
           </Touchable>
         ))}
-      </ScrollView>
+      </Strip>
     </View>
   );
 }

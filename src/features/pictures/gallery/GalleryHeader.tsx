@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Manuscript } from '@/app/records/manuscript';
 import { FeaturedSetsBanner } from '@/assets/pictures/banners';
 import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
-import { Text, Touchable } from '@/components/uiKit';
+import { Strip, Text, Touchable } from '@/components/uiKit';
 import { ManuscriptResult } from '@/features/manuscript/components/ManuscriptResult';
 
 type Props = {
@@ -20,12 +20,7 @@ export function GalleryHeader({ manuscripts, onBannerPress, children }: Props) {
   return (
     <View>
       <Text style={styles.title}>纹身手稿</Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.stripContent}
-      >
+      <Strip style={styles.strip} contentContainerStyle={styles.stripContent}>
         {manuscripts.map((manuscript, index) => (
           <ManuscriptResult
             key={index}
@@ -35,7 +30,7 @@ export function GalleryHeader({ manuscripts, onBannerPress, children }: Props) {
             style={styles.manuscript}
           />
         ))}
-      </ScrollView>
+      </Strip>
       <Touchable
         accessibilityLabel="精选图集"
         activeOpacity={0.85}

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Arrow, NetImage, Text, Touchable } from '@/components/uiKit';
+import { Arrow, NetImage, Strip, Text, Touchable } from '@/components/uiKit';
 import { isSeckill, kindName } from '../kinds';
 import { NarrowCard, SeckillCard } from './stripCards';
 
@@ -27,7 +27,7 @@ export function KindStrip({ kind, offers: { list = [], count = 0 } = {} }: Props
         </View>
       </Touchable>
       {list.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        <Strip contentContainerStyle={styles.cards}>
           {list.map((offer, index) => (
             <Card key={index} offer={offer} />
           ))}
@@ -38,7 +38,7 @@ export function KindStrip({ kind, offers: { list = [], count = 0 } = {} }: Props
               <Arrow size={14} color={colors.white} />
             </View>
           </Touchable>
-        </ScrollView>
+        </Strip>
       )}
     </View>
   );

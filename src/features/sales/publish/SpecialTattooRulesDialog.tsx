@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PriceTagBanner } from '@/assets/sales/PriceTagBanner';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
@@ -23,12 +23,14 @@ export function SpecialTattooRulesDialog({ visible, onCancel, custom }: Props) {
     <DialogFrame visible={visible} style={styles.box} onClose={onCancel}>
       <PriceTagBanner width={WIDTH} />
       <View style={styles.body}>
-        {RULES.map((rule, index) => (
-          <View key={rule} style={styles.rule}>
-            <Text style={[styles.text, styles.number]}>{`${index + 1}、`}</Text>
-            <Text style={[styles.text, styles.words]}>{rule}</Text>
-          </View>
-        ))}
+        <ScrollView contentContainerStyle={styles.rules}>
+          {RULES.map((rule, index) => (
+            <View key={rule} style={styles.rule}>
+              <Text style={[styles.text, styles.number]}>{`${index + 1}、`}</Text>
+              <Text style={[styles.text, styles.words]}>{rule}</Text>
+            </View>
+          ))}
+        </ScrollView>
         <PillButton text="同意并开始使用" height={42} style={styles.agree} onPress={custom} />
       </View>
     </DialogFrame>
@@ -36,11 +38,12 @@ export function SpecialTattooRulesDialog({ visible, onCancel, custom }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: WIDTH, overflow: 'hidden' },
-  body: { gap: 10, padding: 20 },
+  box: { width: WIDTH, maxHeight: '100%', overflow: 'hidden' },
+  body: { flexShrink: 1, padding: 20 },
+  rules: { gap: 10 },
   rule: { flexDirection: 'row' },
   text: { fontSize: 14, lineHeight: 22 },
   number: { fontWeight: 'bold', color: colors.accent },
   words: { flex: 1 },
-  agree: { marginTop: 12 },
+  agree: { marginTop: 22 },
 });

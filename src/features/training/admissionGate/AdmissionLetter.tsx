@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { takeBackKey } from '@/app/backKey';
-import { useNav } from '@/app/navigation/ScreenNav';
 import { toastError } from '@/app/toast';
 import { Ripples } from '@/assets/training/ornaments';
 import { TrainingPicture } from '@/assets/training/TrainingPicture';
@@ -20,11 +18,8 @@ interface Props {
 
 /** The commitment letter. Its countdown and its tick start afresh whenever it is mounted. */
 export function AdmissionLetter({ kind, onAgreed, onCancel }: Props) {
-  const nav = useNav();
   const [agreement, setAgreement] = useState(false);
   const countdown = useReadingCountdown();
-
-  useEffect(() => takeBackKey(nav, onCancel), [nav, onCancel]);
 
   return (
     <DialogFrame visible dim={0.7} style={styles.card} onBackdropPress={onCancel}>

@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { DefaultShopLogo } from '@/assets/placeholders/DefaultShopLogo';
 import { Ripples } from '@/assets/training/ornaments';
 import { TrainingPicture } from '@/assets/training/TrainingPicture';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Arrow, Avatar, Divider, Text, Touchable } from '@/components/uiKit';
+import { Arrow, Avatar, Divider, Strip, Text, Touchable } from '@/components/uiKit';
 import { placeText } from '../texts';
 import type { Institution, TrainingOverview } from '../types';
 
@@ -20,11 +20,11 @@ export function TrainingHomeHeader({ consultNum, companyTraining = [] }: Trainin
     <View>
       <Heading title="推荐签约培训机构" subtitle="经过层层筛选，保证师资水平" />
       {companyTraining.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <Strip contentContainerStyle={styles.strip}>
           {companyTraining.map((institution, place) => (
             <InstitutionTile key={place} institution={institution} />
           ))}
-        </ScrollView>
+        </Strip>
       )}
       <Touchable activeOpacity={0.85} onPress={() => navigation.push('ConsultingList')}>
         <Heading title="招生信息" subtitle="官方签约保障，保证学习安全" />

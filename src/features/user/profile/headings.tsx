@@ -1,12 +1,12 @@
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Plus from 'lucide-react-native/icons/plus';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProductTagCount } from '@/app/api/products';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
-import { Chip, IconButton, Text, Touchable } from '@/components/uiKit';
+import { Chip, IconButton, Strip, Text, Touchable } from '@/components/uiKit';
 import { Segments } from '../components/Segments';
 import { PostOrder } from './profileLists';
 
@@ -57,7 +57,7 @@ export function WorksHeading({ user, tagList, selectTag, onChoose }: WorksProps)
           onPress={() => navigation.push('ProductionType', { userId: user.userId })}
         />
       </Heading>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <Strip contentContainerStyle={styles.chips}>
         <Chip text="全部" {...choice(!selectTag)} onPress={() => onChoose(null)} />
         {tagList.map((entry, index) => (
           <Chip
@@ -68,7 +68,7 @@ export function WorksHeading({ user, tagList, selectTag, onChoose }: WorksProps)
             onPress={() => onChoose(entry)}
           />
         ))}
-      </ScrollView>
+      </Strip>
     </>
   );
 }
