@@ -38,13 +38,16 @@ test('a user away from home switches between the two cities, and the tab is rena
   expect(lastQuery()).toMatchObject({ city: '330100' });
 });
 
-test('the order that the server used wins, and further pages go by offset', async () => {
-  server.reply(LIST, { list: times(20, (n) => ({ _id: `post-${n}` })), uiType: 1, paramType: 2 });
+test('the order that the server used wins, and the next offset counts deleted posts', async () => {
+  const list = times(20, (n) => (n % 4 === 0 ? null : { _id: `post-${n}` }));
+  server.reply(LIST, ({ query }) => (query.index === '40' ? {} : { list, uiType: 1, paramType: 2 }));
   await show(<CircleSameCityTab cityCode="330100" />);
   await press('最新');
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('最热');
   await reachEnd();
   expect(lastQuery()).toMatchObject({ type: '2', index: '20' });
+  await reachEnd();
+  expect(lastQuery()).toMatchObject({ index: '40' });
 });
 
 test('a reply without a payload leaves an empty list under the banner', async () => {

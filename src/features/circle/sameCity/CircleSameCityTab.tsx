@@ -3,6 +3,7 @@ import { getCityLatestList, type CityFeedsOrder } from '@/app/api/feedLists';
 import { EventBus } from '@/app/eventBus';
 import type { LocationInfo } from '@/app/host/modules/location';
 import { sales } from '@/app/host/sales';
+import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
 import { sameId, type RegionCode } from '@/app/records/common';
@@ -57,8 +58,9 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
     if (props.cityCode !== cityCode && shownCity === props.cityCode) this.followPlace();
   }
 
-  override getDataByApi(_isMore: boolean, offset: number) {
-    return getCityLatestList({ city: this.shownCity, type: this.state.selectType, index: offset });
+  override getDataByApi(isMore: boolean) {
+    const { selectType, listCount } = this.state;
+    return getCityLatestList({ city: this.shownCity, type: selectType, index: isMore ? listCount : 0 });
   }
 
   override getFeeds({ data }: CityPage) {
@@ -67,7 +69,13 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
 
   override onRefreshSuccess(page: CityPage) {
     const { uiType, paramType = CityOrder.hottest } = page.data ?? {};
-    return { ...super.onRefreshSuccess(page), uiType, selectType: paramType };
+    const listCount = sentLength(this.getFeeds(page));
+    return { ...super.onRefreshSuccess(page), listCount, uiType, selectType: paramType };
+  }
+
+  override onLoadMoreSuccess(page: CityPage) {
+    const listCount = this.state.listCount + sentLength(this.getFeeds(page));
+    return { ...super.onLoadMoreSuccess(page), listCount };
   }
 
   override renderHeader() {
