@@ -10,6 +10,7 @@ test('only a success has the success look, an empty text shows nothing, and a ga
   toastError('');
   toastFailure({ isToast: false, data: {} });
   toastFailure({ isToast: false, data: {} }, '搜索失败');
+  toastFailure({ isToast: false, status: 500, data: {} });
   toastFailure({ isToast: false, status: 502, data: {} });
   expect(hostCalls('Toast.show')).toEqual([
     ['操作成功', true],

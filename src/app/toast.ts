@@ -23,7 +23,7 @@ export function toastError(text: string | undefined) {
 
 export const ACTION_FAILED = '操作失败请重试！！！';
 
-/** A reply that failed; a gateway's comes without a message. */
+/** A reply that failed. */
 type Failure = { status?: number; data: Envelope };
 
 /** Shows the server's message, else `fallback`, unless the HTTP client has already reported the failure. */
@@ -31,10 +31,13 @@ export function toastFailure(res: Failure & { isToast: boolean }, fallback?: str
   if (!res.isToast) toastMessage(res, fallback);
 }
 
-/** The same, also when the HTTP client has reported the failure already. */
+/**
+ * The same, also when the HTTP client has reported the failure already. A server may refuse without a word, which shows
+ * nothing. A gateway (502 to 504) never has one.
+ */
 export function toastMessage(
   { status = 0, data }: Failure,
-  fallback = status >= 500 ? ACTION_FAILED : undefined,
+  fallback = status > 500 ? ACTION_FAILED : undefined,
 ) {
   toastError(data.msg || fallback);
 }

@@ -90,7 +90,7 @@ export class PayFlow {
       const res = await steps.requestCharge(payment.bill_id, channel);
       if (!res.isOk) {
         // The client has told of a fault of the network. Any other refusal may mean that the order is paid.
-        if (!res.isToast && !(await this.provesPaid(payment))) toastFailure(res, NO_CHARGE);
+        if (!res.isToast && !(await this.provesPaid(payment))) toastFailure(res);
         return;
       }
       if (!attempt.isOpen || !this.mayPay(payment) || steps.isCovered()) return;

@@ -90,15 +90,17 @@ test.each([
 test('one attempt at a time, freed by a refused charge and by an unpaid answer', async () => {
   const answer = slowHost();
   const order = await offer();
-  const mend = server.fail(CHARGE, { msg: '渠道维护中' });
-  await press('微信支付');
-  mend();
+  for (const msg of ['', '渠道维护中']) {
+    const mend = server.fail(CHARGE, { msg });
+    await press('微信支付');
+    mend();
+  }
 
   const release = server.hold(CHARGE);
   await pressAll('微信支付', '支付宝支付');
   release();
   await settle();
-  expect([toasts(), server.requests(CHARGE).length]).toEqual([['渠道维护中'], 2]);
+  expect([toasts(), server.requests(CHARGE).length]).toEqual([['渠道维护中'], 3]);
 
   await answer('0');
   await offer(order);

@@ -111,6 +111,7 @@ test.each(['ios', 'android'] as const)('a number on %s loses its gaps before it 
 
 test.each([
   ['numeric', '9,9', '9.9'],
+  ['phone-pad', '\u202d13 80\u202c', '1380'],
   ['default', '一,二,', '一,二,'],
 ] as const)('on the %s keyboard %s counts as %s', async (keyboardType, typed, text) => {
   await show(<Nickname keyboardType={keyboardType} />, { platform: 'ios' });

@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type KeyboardTypeOptions, type TextInputProps } from 'react-native';
 import { colors, maxTextScale } from '../styles';
 import { useWordLimit } from './wordLimit';
 
@@ -15,16 +15,23 @@ export interface InputProps extends TextInputProps {
 /** For a phone number of any kind. The phone offers the user's own. */
 export const PHONE_INPUT = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
 
-/** An iPhone shows its decimal pad for both. In many countries that has a comma in place of the point. */
-const DECIMAL_KEYBOARDS = ['numeric', 'decimal-pad'];
-
 /** A pasted "1,000" stays a thousand. */
 const commaToPoint = (text: string) => text.replace(/,(?=\d{0,2}$)/, '.');
+
+/** An iPhone offers and copies a number with gaps, between marks that nobody sees. Not every dialler takes those. */
+const dropGaps = (text: string) => text.replace(/[\s\u202a-\u202e]/g, '');
+
+/** An iPhone shows its decimal pad for the first two. In many countries that has a comma in place of the point. */
+const TIDIED: { [Keyboard in KeyboardTypeOptions]?: (text: string) => string } = {
+  numeric: commaToPoint,
+  'decimal-pad': commaToPoint,
+  'phone-pad': dropGaps,
+};
 
 export const Input = memo(function Input({ style, clean, ...rest }: InputProps) {
   const limited = useWordLimit(rest, clean);
   const { keyboardType = 'default', onChangeText } = { ...rest, ...limited };
-  const isDecimal = DECIMAL_KEYBOARDS.includes(keyboardType);
+  const tidy = TIDIED[keyboardType];
   return (
     <TextInput
       maxFontSizeMultiplier={maxTextScale}
@@ -32,7 +39,7 @@ export const Input = memo(function Input({ style, clean, ...rest }: InputProps) 
       underlineColorAndroid="transparent"
       {...rest}
       {...limited}
-      {...(isDecimal && { onChangeText: (text) => onChangeText?.(commaToPoint(text)) })}
+      {...(tidy && { onChangeText: (text) => onChangeText?.(tidy(text)) })}
       style={[styles.input, defaultInsets(style), rest.multiline && styles.multiline, style]}
     />
   );

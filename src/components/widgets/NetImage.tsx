@@ -10,7 +10,7 @@ import { usePictureRetries } from './usePictureRetries';
 /** An address, alone or as `uri`, or a packaged picture. Without one the view stays empty. */
 export type PictureSource = string | { uri?: string | null } | number | null | undefined;
 
-export interface NetImageProps extends Omit<ImageProps, 'source' | 'style' | 'resizeMode' | 'onError'> {
+export interface NetImageProps extends Omit<ImageProps, 'source' | 'style' | 'resizeMode'> {
   source?: PictureSource;
   /** With only one of `width` and `height`, the other follows the picture's proportions. */
   style?: StyleProp<ImageStyle>;
@@ -48,6 +48,7 @@ export const NetImage = memo(function NetImage(props: NetImageProps) {
     quality,
     resizeModeValue,
     onLoad,
+    onError,
     ...rest
   } = props;
   const [measured, setMeasured] = useState<{ address?: string; ratio?: number }>({});
@@ -87,7 +88,10 @@ export const NetImage = memo(function NetImage(props: NetImageProps) {
         if (isOneSided) measure(event);
         onLoad?.(event);
       }}
-      onError={retries.fail}
+      onError={(event) => {
+        retries.fail();
+        onError?.(event);
+      }}
     />
   );
   // On Android a view of its own draws the border and clips the corners.

@@ -53,7 +53,8 @@ describe('NetImage', () => {
   }
 
   test('asks again for a picture that failed, ever later, and gives up a broken address', async () => {
-    await show(<NetImage source={KOI} />);
+    const onError = jest.fn();
+    await show(<NetImage source={KOI} onError={onError} />);
     for (const seconds of [2, 4, 6, 10, 15, 20, 30, 45, 60, 90, 120, 180, 240]) {
       const failed = view();
       await fail();
@@ -66,6 +67,7 @@ describe('NetImage', () => {
     await fail();
     await advance(3_600_000);
     expect(view()).toBe(last);
+    expect(onError).toHaveBeenCalledTimes(14);
   });
 
   test('leaves alone a picture that is there after all, or another in its place', async () => {

@@ -14,9 +14,11 @@ export const getChatMessagesAPI = (
   receiverId: Id,
   timestamp?: ChatMessage['timestamp'],
   limit = PAGE_SIZE,
+  { isQuiet = false } = {},
 ) =>
   appHttp.get<Listed<ChatMessage>>('new/chat/data/list', {
     params: { senderId, receiverId, limit, timestamp: timestamp || undefined },
+    isPaidQuery: isQuiet,
   });
 
 /** `kind` is one of `MessageKind`. The reply's list holds the stored message. */

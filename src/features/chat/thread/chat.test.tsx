@@ -130,6 +130,22 @@ test.each([
   expect([typed(), texts().filter((text) => text === EARLIER).length]).toEqual([left, count]);
 });
 
+test('pinyin for which no words were chosen is found again after a lost reply', async () => {
+  await open('Chat', { params: { userId: ids.users.freelancer } });
+  loseReply(true);
+  await type(INPUT, 'zai\u2006ma');
+  await press('发送');
+  expect([typed(), texts().includes('zaima')]).toEqual(['', true]);
+});
+
+test('without a network the user is told once, and keeps the text', async () => {
+  await open('Chat');
+  server.goOffline();
+  await type(INPUT, '在吗');
+  await press('发送');
+  expect([typed(), toasts().length]).toEqual(['在吗', 1]);
+});
+
 test('of two equal messages the first does not pass for the second, whose reply is lost', async () => {
   await open('Chat');
   const release = server.hold(SEND);

@@ -1,12 +1,11 @@
 import { toastError } from '@/app/toast';
-import { isNull, replaceNonNumeric } from '@/app/phoneText';
+import { isNull } from '@/app/phoneText';
 
 export const CAPTCHA_LENGTH = 6;
 /** Of every captcha field. With these names iOS and Android offer the code from the text message. */
 export const CAPTCHA_INPUT = {
   keyboardType: 'numeric',
   maxLength: CAPTCHA_LENGTH,
-  clean: replaceNonNumeric,
   textContentType: 'oneTimeCode',
   autoComplete: 'sms-otp',
 } as const;

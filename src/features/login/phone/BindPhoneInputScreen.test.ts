@@ -143,7 +143,7 @@ test.each([
   ];
   await open('BindPhoneInput', { userInfo: { phonenum: undefined, noBindPhone: true } });
   await submitForm();
-  expect(toasts()).toContain('操作失败，请重试！');
+  expect(toasts()).toContain('操作失败请重试！！！');
   const retry = (await goOn()) ?? submitForm;
   for (const mend of mends) mend();
   await retry();

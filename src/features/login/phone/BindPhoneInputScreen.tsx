@@ -191,8 +191,8 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     else this.close();
   }
 
-  private refuse(res: ApiFailure) {
-    toastFailure(res, TRY_AGAIN);
+  private refuse(res: ApiFailure, fallback?: string) {
+    toastFailure(res, fallback);
     // The one-key road draws nothing that would lead out of it.
     if (this.state.type === Road.oneKey) this._showForm();
   }
@@ -202,7 +202,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     const isSameUser = watchUser();
     const res = await store.asyncDispatch(refresh());
     isUnsure = !res.isOk;
-    if (!res.isOk && !this.nav.isGone) this.refuse(res);
+    if (!res.isOk && !this.nav.isGone) this.refuse(res, TRY_AGAIN);
     if (!isSameUser() && isShown(res)) enterApp(this.nav, 'MainTattooer');
     return res.isOk && isSameUser();
   }

@@ -131,12 +131,13 @@ describe('AdditionalInfo', () => {
     server.fail(SAVE, { msg: '' });
     await pressAll('点击选择头像', '保存');
     expect(saved()).toMatchObject({ avatar: 'https://a.example/old' });
+    expect(toasts()).toEqual([]);
 
     await fire('imagePicker', [{ uri: 'http://127.0.0.1/cdn/sample-1' }]);
     server.fail('POST /upload', { status: 401 });
     await press('保存');
     expect(server.requests('POST /upload')[0]?.body.key).toMatch(/^\d+$/);
-    expect(toasts()).toEqual(['操作失败请重试！！！', '上传失败，请重试或者查看网络！']);
+    expect(toasts()).toEqual(['上传失败，请重试或者查看网络！']);
     expect(server.requests(SAVE)).toHaveLength(1);
     expect(screen.queryByTestId('loading')).toBeNull();
   });

@@ -62,7 +62,6 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
   }
 
   override onMount() {
-    void this.order.noteEarlier();
     this.listenOnTop('couponChanged', (priced) => {
       if (!priced) return;
       // A check on its way would take the picked coupon away again, and raise the price.
@@ -98,7 +97,10 @@ export abstract class CheckoutBase extends InitScreen<'MarketToOrder', State> {
     const { reason } = this;
     const isCurrent = this.watchForRefresh();
     if (reason === 'quantity') await this.order.release();
-    const res = await this.shop.api.checkOrderAPI(this.skus);
+    const reply = this.shop.api.checkOrderAPI(this.skus);
+    // The page waits for its prices alone, so they are asked for first.
+    if (!this.isInitiated()) void this.order.noteEarlier();
+    const res = await reply;
     const check = res.isOk ? res.data.data : undefined;
     if (!check || !reason || reason === 'quantity' || !isCurrent()) return res;
     if (reason === 'membership' && check.membership === this.state.check.membership)

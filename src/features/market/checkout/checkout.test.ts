@@ -32,7 +32,9 @@ async function openCheckout(params = skus(ids.goods.cheap), user: 'tattooist' | 
 
 test('nothing is ordered before the latest check has answered, and an overtaken check is dropped', async () => {
   const first = server.hold(CHECK);
+  const fetched = jest.spyOn(globalThis, 'fetch');
   await openCheckout(skus(ids.goods.cheap, 2));
+  expect(fetched.mock.calls[0]?.[0]).toContain('/mall/order/check');
   await press('立即付款');
   first();
   await settle();

@@ -1,3 +1,4 @@
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { isReplyLost, localFailure, localSuccess, type ApiResponse } from '@/app/http/response';
 import { sameId } from '@/app/records/common';
 import { skuMapOf } from '../skuMap';
@@ -26,7 +27,10 @@ export const NO_ORDER = '下单失败，请重试';
 export function orderKey({ skus, coupon, needPay, address }: OrderCheck | MallOrder, remark = '') {
   const { receiver_name, phone, province, city, place } = address ?? {};
   const delivery = [receiver_name, phone, province, city, place];
-  return JSON.stringify([skuMapOf(skus), coupon?._id, needPay, remark, ...delivery].map(String));
+  // The shop never gets the gaps that a typed remark may hold.
+  return dropPinyinGaps(
+    JSON.stringify([skuMapOf(skus), coupon?._id, needPay, remark, ...delivery].map(String)),
+  );
 }
 
 /**

@@ -251,6 +251,8 @@ describe('the order that a checkout has made', () => {
   ])('%s when %s has lost the reply', async (_what, loss, changes, orders) => {
     const changed = hear('orderChanged');
     await openCheckout();
+    // Pinyin for which no words were chosen, with the gap that an iPhone sets.
+    await type('给商家留言备注', 'xie\u2006xie');
     const mend = server.respond(ORDER, async (_request, passOn) => {
       await passOn();
       return LOSSES[loss]();

@@ -1,5 +1,4 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Keyboard } from 'react-native';
 import type { ApiResponse } from '@/app/http/response';
 import { sameId } from '@/app/records/common';
 import { toast, toastFailure } from '@/app/toast';
@@ -69,7 +68,7 @@ export function useReplyField(
         }
         toast('发布成功！');
         // The user may have begun another comment meanwhile.
-        if (composer.isFree) Keyboard.dismiss();
+        if (composer.isFree) field.current?.blur();
         onPosted();
         return true;
       });

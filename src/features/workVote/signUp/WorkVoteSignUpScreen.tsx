@@ -4,7 +4,7 @@ import { EventBus } from '@/app/eventBus';
 import { isReplyLost } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import type { OrderBill } from '@/app/records/bill';
-import { toastError, toastFailure } from '@/app/toast';
+import { ACTION_FAILED, toastError, toastFailure } from '@/app/toast';
 import { FormBody } from '@/components/forms/FormBody';
 import { colors, pageMargin2 } from '@/components/styles';
 import { PillButton, Screen } from '@/components/uiKit';
@@ -118,7 +118,7 @@ export class WorkVoteSignUpScreen extends Screen<'WorkVoteSignUp', State> {
     const res = await getWorkVoteUsersEnrollAPI(workVoteId);
     // Without a reply there may be one.
     const isUnknown = isReplyLost(res);
-    if (isUnknown) toastFailure(res);
+    if (isUnknown) toastFailure(res, ACTION_FAILED);
     if (!res.isOk) return isUnknown;
     if (!res.data.data?.identifier) return false;
     if (this.nav.isGone) return true;

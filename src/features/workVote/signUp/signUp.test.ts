@@ -122,7 +122,7 @@ test.each(['opens', 'sends', 'hears'])(
 
 test.each([
   ['the network', () => Promise.reject(new TypeError()), '当前网络不可用，请检查网络！'],
-  ['a gateway', () => new Response('<h1>Bad Gateway</h1>', { status: 502 }), '操作失败请重试！！！'],
+  ['a server', () => new Response('', { status: 500 }), '操作失败请重试！！！'],
 ])('nothing is ordered while %s hides whether the user has signed up', async (_what, answer, said) => {
   await open('WorkVoteSignUp', { user: 'tattooist' });
   await press('立即报名');
