@@ -31,7 +31,7 @@ export const getPayChargeAPI = (_id: string, channel: PayChannel) =>
 
 /** Succeeds once the server has been told that the order is paid. */
 export const getUsersOrderPollOrderSuccessAPI = (_id: string) =>
-  appHttp.get('/new/users/order/pollOrderSuccess', { params: { _id }, isPaidQuery: true });
+  appHttp.get('/new/users/order/pollOrderSuccess', { params: { _id }, isQuiet: true });
 
 /** @public */
 export {

@@ -42,7 +42,7 @@ class HttpClient {
       res = networkErrorResponse();
     }
     onReply(res.data);
-    if (config?.isPaidQuery) res.isToast = false;
+    if (config?.isQuiet) res.isToast = false;
     if (res.isToast) toastMessage(res);
     logExchange(request, res.data);
     return res as ApiResponse<Payload, Body>;

@@ -9,10 +9,10 @@ export interface RequestConfig {
   /** The body: a form for POST and PUT, JSON for DELETE. */
   data?: object | null;
   /**
-   * For a query that any success answers with yes: the HTML page of a Wi-Fi login is a no. It may be sent while nobody
-   * waits for it, so the caller reports its failures, those of the network too.
+   * For a question that may be asked while nobody waits for it: the caller reports its failures, those of the network too.
+   * Any success answers it with yes, so the HTML page of a Wi-Fi login is a no.
    */
-  isPaidQuery?: boolean;
+  isQuiet?: boolean;
 }
 
 export interface HttpRequest extends RequestConfig {
@@ -60,7 +60,7 @@ export async function send(request: HttpRequest): Promise<ApiResponse> {
     // On Android a body that was cut short is handed over as if it were whole.
     if (controller.signal.aborted) return timeoutResponse();
     if (reply.ok && !data) return networkErrorResponse();
-    const isOk = reply.ok && !(request.isPaidQuery && text.trimStart().startsWith('<'));
+    const isOk = reply.ok && !(request.isQuiet && text.trimStart().startsWith('<'));
     return { isOk, isToast: false, status: reply.status, data: data ?? {} };
   } catch {
     return controller.signal.aborted ? timeoutResponse() : networkErrorResponse();

@@ -23,7 +23,7 @@ export interface PaySteps {
   /** Whether another page lies on top, over which no cashier opens. */
   isCovered(): boolean;
   requestCharge(billId: string, channel: PayChannel): Promise<ApiResponse<PayCharge>>;
-  /** Succeeds once the server knows of the payment. Send it as an `isPaidQuery`. */
+  /** Succeeds once the server knows of the payment. Send it with `isQuiet`. */
   requestCheck(orderId: string): Promise<ApiResponse>;
   /** The charge is here, and goes to the host next. */
   onCharged(channel: PayChannel): unknown;

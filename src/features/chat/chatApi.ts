@@ -18,7 +18,7 @@ export const getChatMessagesAPI = (
 ) =>
   appHttp.get<Listed<ChatMessage>>('new/chat/data/list', {
     params: { senderId, receiverId, limit, timestamp: timestamp || undefined },
-    isPaidQuery: isQuiet,
+    isQuiet,
   });
 
 /** `kind` is one of `MessageKind`. The reply's list holds the stored message. */

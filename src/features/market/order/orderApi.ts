@@ -31,7 +31,7 @@ export const createOrderApi = (paths: OrderPaths) => ({
 
   /** Sent while nobody waits for it: a failure is not reported. */
   getUnpaidOrdersAPI: () =>
-    marketHttp.get<MallOrder[]>(paths.list, { params: { status: UNPAID }, isPaidQuery: true }),
+    marketHttp.get<MallOrder[]>(paths.list, { params: { status: UNPAID }, isQuiet: true }),
 
   getOrderDetailAPI: (_id: string) => getById<MallOrder>(paths.detail, _id),
 
@@ -49,7 +49,7 @@ export const createOrderApi = (paths: OrderPaths) => ({
 
   /** Succeeds once the server knows of the payment. */
   pollOrderSuccess: (orderId: string) =>
-    marketHttp.get(paths.poll, { params: { _id: orderId }, isPaidQuery: true }),
+    marketHttp.get(paths.poll, { params: { _id: orderId }, isQuiet: true }),
 
   getCouponsAPI: (status?: string) =>
     marketHttp.get<{ list?: MarketCoupon[] }>(paths.coupons, { params: { status } }),
