@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native/pure';
 import { BackHandler } from 'react-native';
+import { AntiFloodNotice } from '@/components/dialogs/AntiFloodNotice';
 import { BottomSheet } from '@/components/dialogs/BottomSheet';
 import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
 import { Dialog, LogoutDialog } from '@/components/dialogs/Dialog';
@@ -12,7 +13,16 @@ import { ChannelSheet } from '@/components/pay/ChannelSheet';
 import { ChannelCard } from '@/components/pay/payCards';
 import { TimePickerDialog } from '@/components/pickers/TimePickerDialog';
 import { TabView } from '@/components/tabs/TabView';
+import { CircleContentTipDialog } from '@/features/circle/page/CircleContentTipDialog';
+import { NameApproveTipDialog } from '@/features/exam/detail/NameApproveTipDialog';
+import { PhoneRegisteredTipDialog } from '@/features/login/phone/registeredDialogs';
+import { NoticeDialog } from '@/features/manuscript/components/NoticeDialog';
+import { FansShowSuccessDialog } from '@/features/publish/shows/FansShowSuccessDialog';
+import { OneButtonAlert } from '@/features/ranking/hub/hubTips';
+import { SalesNoticeDialog } from '@/features/sales/components/notices';
+import { WithdrawMinimumDialog } from '@/features/wallet/bank/WithdrawMinimumDialog';
 import { WorkVoteNumberTipDialog } from '@/features/workVote/components/WorkVoteNumberTipDialog';
+import { WorkVoteTipDialog } from '@/features/workVote/components/WorkVoteTipDialog';
 import webBackHandler, { pressBackKey } from '@/platform/web/BackHandler';
 import {
   advance,
@@ -105,6 +115,22 @@ test('it closes the regions that lie over a new address, and keeps what was type
   expect(stack()).toEqual([]);
 });
 
+test.each([
+  ['RNShop', 'fan'],
+  ['RNMine', 'owner'],
+  ['StoreCouponList', 'fan'],
+  ['SalesListPage', 'fan'],
+  ['AttentionMessages', 'fan'],
+] as const)('it closes the first visitor’s hint on %s for good, and not the page', async (route, user) => {
+  const isHinted = () => screen.queryByText(/^我?知道了$/) !== null;
+  await open(route, { platform: 'android', user });
+  const before = isHinted();
+  await pressKey();
+  const after = isHinted();
+  await open(route);
+  expect([before, after, isHinted(), stack()]).toEqual([true, false, false, [route, route]]);
+});
+
 describe('over a page', () => {
   const out = jest.fn();
   const other = jest.fn();
@@ -128,6 +154,20 @@ describe('over a page', () => {
     ['a wheel’s cancel button', () => <TimePickerDialog visible value={0} {...buttons} />],
     ['a payment’s close mark', () => <ChannelCard onPay={other} onClose={out} />],
     ['a payment’s cancel button', () => <ChannelSheet {...pay} />],
+    ['the only button of a tip', () => <TipDialog visible oneButton {...buttons} />],
+    [
+      'that of a contest’s tip',
+      () => <WorkVoteTipDialog visible aloneButton onCancel={out} custom={other} />,
+    ],
+    ['that of a post that came too soon', () => <AntiFloodNotice visible onClose={out} />],
+    ['that of a design’s notice', () => <NoticeDialog visible title="" buttonText="" onCancel={out} />],
+    ['that of a number in use', () => <PhoneRegisteredTipDialog visible onCancel={out} />],
+    ['that of a ranking’s alert', () => <OneButtonAlert visible title="" onConfirm={out} />],
+    ['that of an offer’s notice', () => <SalesNoticeDialog visible onCancel={out} />],
+    ['that of the smallest withdrawal', () => <WithdrawMinimumDialog visible onCancel={out} />],
+    ['a tap on a success picture', () => <FansShowSuccessDialog visible onCancel={out} />],
+    ['no consent to a circle’s rules', () => <CircleContentTipDialog visible know={other} onCancel={out} />],
+    ['no start of a lesson', () => <NameApproveTipDialog visible onSubmit={other} onCancel={out} />],
   ])('the key is %s', async (_, draw) => {
     await show(draw(), { platform: 'android' });
     expect(pressBackKey()).toBe(true);
@@ -139,7 +179,6 @@ describe('over a page', () => {
   test.each([
     ['is hidden', () => <ConfirmDialog {...buttons} />],
     ['is away', () => <Overlay visible isAway onBackdropPress={out} />],
-    ['has one button', () => <TipDialog visible oneButton {...buttons} />],
     ['has no harmless answer', () => <LogoutDialog visible {...buttons} />],
     ['only counts down', () => <WorkVoteNumberTipDialog visible time={9} onCancel={out} />],
   ])('the page keeps the key from what %s', async (_, draw) => {

@@ -5,7 +5,7 @@ import { ScreenNav } from './navigation/ScreenNav';
 /** Must come before any screen: the key is offered to the newest listener first. */
 export const watchBackKey = () => BackHandler.addEventListener('hardwareBackPress', ScreenNav.hearBackKey);
 
-/** Undefined or null for what has only a button to answer. */
+/** Undefined or null for what the key does not close: a busy overlay, a countdown, a choice that must be made. */
 export type WayOut = (() => unknown) | null | undefined;
 
 /** What lies over the pages, the topmost last. */

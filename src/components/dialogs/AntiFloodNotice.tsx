@@ -15,7 +15,7 @@ interface Props {
 /** Explains that a post came too soon after the last one. */
 export function AntiFloodNotice({ visible, result, onClose }: Props) {
   return (
-    <DialogFrame visible={visible} dim={0.6} style={styles.box}>
+    <DialogFrame visible={visible} dim={0.6} style={styles.box} onBackKey={onClose}>
       <Text style={styles.title}>系统提示</Text>
       <Text style={styles.text}>
         为避免恶意刷屏，每次发布<Text style={styles.limit}>{result?.publicLimitStr}</Text>

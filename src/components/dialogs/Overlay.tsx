@@ -16,8 +16,8 @@ export interface OverlayProps {
   /** Without it a tap on the backdrop does nothing. */
   onBackdropPress?: () => unknown;
   /**
-   * What Android's back key does: the same as the close mark or "取消". By default it is a tap on the backdrop; null
-   * leaves it to the page.
+   * What Android's back key does: the same as the close mark, "取消" or a notice's only button. By default it is a tap on
+   * the backdrop; null leaves it to the page.
    */
   onBackKey?: WayOut;
   style?: StyleProp<ViewStyle>;

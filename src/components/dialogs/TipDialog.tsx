@@ -51,7 +51,7 @@ export function TipDialog(props: TipDialogProps) {
       visible={props.visible}
       zIndex={props.zIndex}
       style={styles.plainBox}
-      onBackKey={single ? undefined : props.onCancel}
+      onBackKey={props.onCancel}
     >
       <View style={styles.body}>
         <Lines {...props} />

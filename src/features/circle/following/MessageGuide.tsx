@@ -10,7 +10,7 @@ import { NavBar, PillButton, Text } from '@/components/uiKit';
 export function MessageGuide() {
   const { visible, dismiss } = useUntilDismissed(Message_GUIDE);
   return (
-    <Overlay visible={visible} dim={0.7} style={styles.layer}>
+    <Overlay visible={visible} dim={0.7} style={styles.layer} onBackKey={dismiss}>
       <Text style={styles.entry}>消息设置</Text>
       <GuideLine style={styles.line} />
       <Text style={styles.hint}>可关闭不想接收的消息提醒</Text>

@@ -4,11 +4,16 @@ import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { colors } from '@/components/styles';
 import { PillButton } from '@/components/uiKit';
 
-type Props = { visible: boolean; know: () => unknown };
+interface Props {
+  visible: boolean;
+  know: () => unknown;
+  /** Android's back key: the user has thought better of posting. */
+  onCancel: () => unknown;
+}
 
-export function CircleContentTipDialog({ visible, know }: Props) {
+export function CircleContentTipDialog({ visible, know, onCancel }: Props) {
   return (
-    <DialogFrame visible={visible} style={styles.card}>
+    <DialogFrame visible={visible} style={styles.card} onBackKey={onCancel}>
       <RulesHeading />
       <ContentRules />
       <PillButton text="我知道了" height={42} color={colors.ink} style={styles.button} onPress={know} />

@@ -48,7 +48,7 @@ export function PostingStrip({ topic }: { topic: Topic }) {
         <LinearGradient colors={['rgba(255,255,255,0)', colors.white]} style={styles.mask} />
         <PillButton text="发帖参与圈子" height={42} style={styles.button} onPress={post} />
       </View>
-      <CircleContentTipDialog visible={showsTip} know={acceptTip} />
+      <CircleContentTipDialog visible={showsTip} know={acceptTip} onCancel={() => setShowsTip(false)} />
     </>
   );
 }

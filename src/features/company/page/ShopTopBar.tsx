@@ -53,7 +53,7 @@ export function AttentionGuide({ children }: { children: ReactNode }) {
   const { visible, dismiss } = useUntilDismissed(SHOP_ATTENTION_GUIDE);
   return (
     <>
-      <Overlay visible={visible} dim={0.6} style={styles.guide}>
+      <Overlay visible={visible} dim={0.6} style={styles.guide} onBackKey={dismiss}>
         <View style={[commonStyles.center, styles.button, styles.spotlight]}>
           <Heart size={22} color={colors.white} />
         </View>

@@ -11,7 +11,7 @@ import { CAUTIONS } from '../couponWording';
 export function StoreCouponHintDialog() {
   const { visible, dismiss } = useUntilDismissed(STORE_COUPON_HINT_KEY);
   return (
-    <DialogFrame visible={visible} dim={0.6} style={styles.box}>
+    <DialogFrame visible={visible} dim={0.6} style={styles.box} onBackKey={dismiss}>
       <Text style={styles.title}>活动温馨提示</Text>
       <NumberedLines lines={[...CAUTIONS, '优惠券每次只能使用一张']} />
       <PillButton text="我知道了" height={40} color={colors.red} onPress={dismiss} />

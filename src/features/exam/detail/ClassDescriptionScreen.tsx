@@ -142,6 +142,7 @@ export class ClassDescriptionScreen extends SectionListScreen<'ClassDescription'
   override renderFloatViews() {
     const { detail, tabIndex, notSeeHeader, dialog } = this.state;
     const isLoaded = this.isInitiated();
+    const hide = () => this.setState({ dialog: undefined });
     return (
       <>
         <BackButton
@@ -151,10 +152,8 @@ export class ClassDescriptionScreen extends SectionListScreen<'ClassDescription'
         {isLoaded && isFirstStudy(detail) && tabIndex === ClassTab.introduction && (
           <PillButton floating text="开始学习" height={46} style={styles.start} onPress={this._start} />
         )}
-        {dialog === 'lookAhead' && (
-          <LookAheadDialog wxNum={this.wxNum} onClose={() => this.setState({ dialog: undefined })} />
-        )}
-        <NameApproveTipDialog visible={dialog === 'tip'} onSubmit={this._confirmTip} />
+        {dialog === 'lookAhead' && <LookAheadDialog wxNum={this.wxNum} onClose={hide} />}
+        <NameApproveTipDialog visible={dialog === 'tip'} onSubmit={this._confirmTip} onCancel={hide} />
       </>
     );
   }

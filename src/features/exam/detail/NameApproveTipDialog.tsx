@@ -7,11 +7,13 @@ import { Text } from '@/components/uiKit';
 interface Props {
   visible: boolean;
   onSubmit: () => unknown;
+  /** Android's back key: the lesson stays closed. */
+  onCancel: () => unknown;
 }
 
-export function NameApproveTipDialog({ visible, onSubmit }: Props) {
+export function NameApproveTipDialog({ visible, onSubmit, onCancel }: Props) {
   return (
-    <DialogFrame visible={visible}>
+    <DialogFrame visible={visible} onBackKey={onCancel}>
       <Text style={styles.text}>{'您已实名认证\n拥有免广告与超前点播特权'}</Text>
       <DialogButtons single height={48} confirmStyle={styles.confirm} onConfirm={onSubmit} />
     </DialogFrame>

@@ -40,7 +40,7 @@ export function PhoneRegisteredDialog(props: Props) {
 /** Refuses a number that has an account already. */
 export function PhoneRegisteredTipDialog({ visible, onCancel }: TipProps) {
   return (
-    <DialogFrame visible={visible}>
+    <DialogFrame visible={visible} onBackKey={onCancel}>
       <View style={styles.tip}>
         <Text style={styles.tipLine}>该手机号已被注册</Text>
         <Text style={styles.tipLine}>请更换手机号</Text>

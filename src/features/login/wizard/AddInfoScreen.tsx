@@ -53,7 +53,7 @@ export class AddInfoScreen extends WizardScreen<'AddInfo', State> {
   override renderFloatViews() {
     return (
       <>
-        <DialogFrame visible={this.state.showTip} style={styles.notice}>
+        <DialogFrame visible={this.state.showTip} style={styles.notice} onBackKey={this._closeTip}>
           <NamePicture kind="card" size={170} style={styles.picture} />
           <Text style={styles.problem}>您的注册资料不完整</Text>
           <Text style={styles.request}>请尽快完善</Text>

@@ -18,7 +18,7 @@ interface Props {
 /** A notice with one button, which dismisses it. */
 export function NoticeDialog({ visible, title, content, children, buttonText, onCancel }: Props) {
   return (
-    <DialogFrame visible={visible}>
+    <DialogFrame visible={visible} onBackKey={onCancel}>
       <View style={styles.body}>
         <Text style={styles.title}>{title}</Text>
         {children ?? <Text style={styles.content}>{content}</Text>}

@@ -22,7 +22,7 @@ export function PhoneVerifiedToast({ onDismiss }: { onDismiss: () => unknown }) 
 export function VerificationGuide() {
   const { visible, dismiss } = useUntilDismissed(MINE_VERIFICATION_GUIDE);
   return (
-    <Overlay visible={visible} dim={0.6} style={styles.guide}>
+    <Overlay visible={visible} dim={0.6} style={styles.guide} onBackKey={dismiss}>
       <View style={styles.spotlight}>
         <ScanLabel />
       </View>

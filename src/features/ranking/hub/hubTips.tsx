@@ -95,7 +95,7 @@ interface AlertProps {
 
 export function OneButtonAlert({ visible, title, onConfirm }: AlertProps) {
   return (
-    <DialogFrame visible={visible} style={styles.alert}>
+    <DialogFrame visible={visible} style={styles.alert} onBackKey={onConfirm}>
       <Text style={styles.alertTitle}>{title}</Text>
       <DialogButtons single confirmStyle={styles.alertButton} onConfirm={onConfirm} />
     </DialogFrame>

@@ -12,7 +12,7 @@ interface Props {
 /** Says why the user may not publish. */
 export function SalesNoticeDialog({ visible, title, onCancel }: Props & { title?: string }) {
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <TitleStrip title="温馨提示" inset={18} />
       <View style={[commonStyles.row, styles.reason]}>
         <Text style={styles.bullet}>{'⦁  '}</Text>
@@ -25,7 +25,7 @@ export function SalesNoticeDialog({ visible, title, onCancel }: Props & { title?
 
 export function SalesDisclaimerDialog({ visible, onCancel }: Props) {
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <Text style={styles.title}>免责声明</Text>
       <Text style={styles.text}>
         特价纹身由商家自主发布，相关服务和责任由商家承担，建议查看商家往期作品后再下单，如有问题请咨询商家客服

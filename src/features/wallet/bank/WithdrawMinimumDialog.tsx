@@ -11,7 +11,7 @@ interface Props {
 
 export function WithdrawMinimumDialog({ visible, onCancel }: Props) {
   return (
-    <DialogFrame visible={visible} style={styles.box}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <Text style={styles.title}>温馨提示</Text>
       <Text style={styles.line}>
         提现单笔最小金额为<Text style={styles.minimum}>{' 1 元'}</Text>

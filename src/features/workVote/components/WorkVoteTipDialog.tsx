@@ -20,7 +20,7 @@ interface Props {
 export function WorkVoteTipDialog(props: Props) {
   const { visible, title, content, aloneButton, cancelText, onCancel, customText, custom } = props;
   return (
-    <DialogFrame visible={visible} style={styles.box} onBackKey={aloneButton ? undefined : onCancel}>
+    <DialogFrame visible={visible} style={styles.box} onBackKey={onCancel}>
       <TitleStrip title={title || '温馨提示'} inset={30} />
       <View style={styles.block}>
         <Text style={styles.content}>{content}</Text>
