@@ -38,10 +38,12 @@ for (const platform of ['ios', 'android'] as const) {
 }
 
 test('a message sent from far up in a long conversation comes into view', async ({ phone, page }) => {
+  let earlier: unknown[] | undefined;
   await page.route('**/new/chat/data/list*', async (route) => {
     const json = await (await route.fetch()).json();
     const [newest] = json.data.list;
-    json.data.list = times(80, (n) => ({ ...newest, _id: `long-${n}` }));
+    earlier ??= times(80, (n) => ({ ...newest, _id: `long-${n}` }));
+    json.data.list = [newest, ...earlier];
     await route.fulfill({ json });
   });
   await phone.open('Chat');

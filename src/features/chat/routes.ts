@@ -57,7 +57,7 @@ declare module '@/app/eventBus' {
     chatPay: { success: ChatPayOutcome };
     /** The host's conversation with a partner was cleared. */
     onChatCleared: void;
-    /** A chat has closed, so its messages are read. */
+    /** Messages have come, or were read in a chat that has closed. */
     onChatRead: void;
   }
 }

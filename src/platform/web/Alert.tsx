@@ -1,17 +1,19 @@
 import { createRoot } from 'react-dom/client';
-import { Modal, Pressable, StyleSheet, Text, View, type AlertButton } from 'react-native';
+import { Modal, Pressable, StyleSheet, Text, View, type AlertButton, type AlertOptions } from 'react-native';
+import { isIOS } from '../os';
 
 interface Props {
   title: string;
   message?: string;
   buttons: AlertButton[];
   onChoose: (button: AlertButton) => void;
+  onBackKey?: () => void;
 }
 
-function AlertDialog({ title, message, buttons, onChoose }: Props) {
+function AlertDialog({ title, message, buttons, onChoose, onBackKey }: Props) {
   const inRow = buttons.length === 2;
   return (
-    <Modal transparent>
+    <Modal transparent onRequestClose={onBackKey}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={title} style={styles.card}>
           <View style={styles.texts}>
@@ -39,7 +41,7 @@ function AlertDialog({ title, message, buttons, onChoose }: Props) {
 }
 
 export default {
-  alert(title: string, message?: string, buttons?: AlertButton[]) {
+  alert(title: string, message?: string, buttons?: AlertButton[], { cancelable }: AlertOptions = {}) {
     // The modal places itself in the document.
     const root = createRoot(document.createElement('div'));
     const choose = ({ onPress }: AlertButton) => {
@@ -47,7 +49,15 @@ export default {
       onPress?.();
     };
     const choices = buttons?.length ? buttons : [{ text: '确定' }];
-    root.render(<AlertDialog title={title} message={message} buttons={choices} onChoose={choose} />);
+    root.render(
+      <AlertDialog
+        title={title}
+        message={message}
+        buttons={choices}
+        onChoose={choose}
+        onBackKey={cancelable && !isIOS ? () => root.unmount() : undefined}
+      />,
+    );
   },
 };
 

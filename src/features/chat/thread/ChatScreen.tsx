@@ -53,7 +53,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   private hasFollowedContent = false;
   /** The list holds the newest messages. Else an earlier one could pass for the one whose reply was lost. */
   private isUpToDate = false;
-  /** The user was at the end when the last reload came in. */
+  /** The user was at the end when a reload came in, or has sent something, and has not scrolled away since. */
   private followsNewest = true;
   /** The list reaches only as far as the rows it has drawn, so the way to a sent message can take several steps. */
   private seeksNewest = false;
@@ -67,6 +67,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     this.listen('onChatCleared', this.reInit);
     // Another page above, such as a notice's, may have held a chat with the same partner.
     this.listen('onChatRead', this.reInit);
+    this.listenToForeground(this.reInit);
     if (this.partner.userId) void this.checkPartner();
   }
 
@@ -89,27 +90,28 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   override async getDataByApi(older?: boolean): Promise<ApiResponse<Listed<ChatMessage>>> {
     const ownId = this.ownerInfo.userId;
     if (!ownId || !this.partner.userId) return localSuccess({});
-    return getChatMessagesAPI(ownId, this.partner.userId, older ? this.state.list[0]?.timestamp : undefined);
+    const before = older ? this.state.list[0]?.timestamp : undefined;
+    const isQuiet = !older && this.isInitiated();
+    return getChatMessagesAPI(ownId, this.partner.userId, before, PAGE_SIZE, { isQuiet });
   }
 
   override getRows({ data }: Page) {
     return [...(data?.list ?? [])].reverse();
   }
 
-  /** Whoever reads older messages keeps them. */
+  /** Older messages stay, and whoever reads them keeps the place. */
   override onRefreshSuccess(envelope: Page) {
     this.isUpToDate = !!envelope.data?.list;
+    this.followsNewest ||= this.isAtEnd;
     const { list } = this.state;
     const newest = this.getRows(envelope);
-    this.followsNewest = this.isAtEnd;
-    if (this.followsNewest) return { list: newest };
     const joint = list.findIndex(({ _id }) => _id && _id === newest[0]?._id);
     return { list: [...list.slice(0, Math.max(0, joint)), ...newest] };
   }
 
-  // The chat stays usable: a pull asks for the page again.
+  // The chat stays usable: a pull asks for the page again. Nobody waits for a later reload.
   override onRefreshFailed(_envelope: Envelope, res: ApiResponse) {
-    toastFailure(res, TRY_LATER);
+    if (!this.isInitiated()) toastFailure(res, TRY_LATER);
     return { initiateState: 1 };
   }
 
@@ -138,14 +140,19 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
       contentContainerStyle: styles.messages,
       ListFooterComponent: null,
       ListEmptyComponent: View,
+      refreshing: this.isAwaited && this.state.isRefreshing,
       onRefresh: () => void this._loadOlder(),
+      // After a tap on an iPhone's clock, which is no drag.
+      onScrollToTop: () => this._onScrollBeginDrag(),
       onLayout: this._onListLayout,
       onContentSizeChange: this._onContentSizeChange,
     };
   }
 
   override _onViewableItemsChanged({ viewableItems }: ViewableItemsChange<ChatMessage>) {
-    if (viewableItems.at(-1)?.index === this.state.list.length - 1) this.seeksNewest = false;
+    const isInView = viewableItems.at(-1)?.index === this.state.list.length - 1;
+    // Its own height may only come in now.
+    if (isInView) this.after(AFTER_LOAD_MS, () => (this.seeksNewest = false));
   }
 
   override _onScroll({ nativeEvent }: ScrollEvent) {
@@ -154,6 +161,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
 
   override _onScrollBeginDrag() {
     this.seeksNewest = false;
+    this.followsNewest = false;
   }
 
   override _getHeaderComponent() {
@@ -206,7 +214,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   }
 
   private showNewest(delayMs: number) {
-    if (this.state.list.length > 0) this.after(delayMs, () => this.scrollToEnd(false));
+    if (this.state.list.length > 0) this.after(delayMs, () => this.followsNewest && this.scrollToEnd(false));
   }
 
   /** The keyboard and a growing field take height from the list. */
@@ -227,23 +235,24 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   };
 
   private readonly _loadOlder = oneAtATime(async () => {
-    if (this.refreshIsRunning) return;
-    const isCurrent = this.watchForRefresh();
-    // Should the content not have changed yet, older messages must not send the list to its end.
-    this.hasFollowedContent = this.state.list.length > 0;
+    const [oldest] = this.state.list;
+    // Older messages must not send the list to its end. Into an empty one come the newest.
+    this.followsNewest = !oldest;
+    this.hasFollowedContent = !!oldest;
     this.isAwaited = true;
     this.setState({ isRefreshing: true });
     const res = await this.getDataByApi(true);
-    if (!isCurrent()) return;
+    if (this.lifetime.isOver) return;
 
     this.isAwaited = false;
     this.setState({ isRefreshing: false });
     if (!res.isOk) return toastFailure(res, TRY_LATER);
     const older = this.getRows(res.data);
-    this.setState(({ list }) => ({
-      list: joinMessages(older, list),
-      showLoadMoreHistory: older.length < PAGE_SIZE,
-    }));
+    this.setState(({ list }) => {
+      // A reload may have begun the list anew.
+      if (oldest && list[0]?.timestamp !== oldest.timestamp) return null;
+      return { list: joinMessages(older, list), showLoadMoreHistory: older.length < PAGE_SIZE };
+    });
   });
 
   private async checkPartner() {
@@ -273,7 +282,7 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     if (!this.isSameUser()) return false;
     // The message before this one may not be in the list yet.
     await this.setAsyncState(null);
-    const { list: held } = this.state;
+    const held = this.isUpToDate ? this.state.list : undefined;
     const ext = { remoteUrl: url, from_avatar: this.ownerInfo.avatar ?? '', url };
     const res = await sendMessageAPI(this.partner.userId, kind, content, ext);
     const stored = res.isOk ? res.data.data?.list?.[0] : await this.lookUp(res, held, url ?? content);
@@ -281,8 +290,11 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
       toastFailure(res, '发送失败');
       return false;
     }
+    // The partner may have written meanwhile. Begun first, the reload cannot undo what is accepted next.
+    this.reInit();
     if (stored) {
       this.seeksNewest = true;
+      this.followsNewest = true;
       this.accept(({ list }) => ({ list: joinMessages(list, [stored]) }));
       this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
     } else this.isUpToDate = false;
@@ -290,9 +302,9 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   });
 
   /** The server may have taken a message whose answer was lost. */
-  private async lookUp(sending: ApiResponse, held: ChatMessage[], sent: string) {
+  private async lookUp(sending: ApiResponse, held: ChatMessage[] | undefined, sent: string) {
     const { userId } = this.ownerInfo;
-    if (!userId || !this.isUpToDate || !isReplyLost(sending)) return undefined;
+    if (!userId || !held || !isReplyLost(sending)) return undefined;
     // The user has been told of the network already.
     const res = await getChatMessagesAPI(userId, this.partner.userId, undefined, PAGE_SIZE, {
       isQuiet: true,
@@ -324,7 +336,8 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     confirmDeletion('删除消息', '确定要删除这条消息吗？', async () => {
       const res = await deleteChatMessageAPI(_id);
       if (res.isOk) this.accept(({ list }) => ({ list: list.filter((message) => message._id !== _id) }));
-      else if (!this.nav.isGone) Alert.alert('删除失败', res.data.msg || TRY_LATER, [{ text: '确定' }]);
+      else if (!this.nav.isGone)
+        Alert.alert('删除失败', res.data.msg || TRY_LATER, [{ text: '确定' }], { cancelable: true });
     });
 }
 

@@ -19,6 +19,7 @@ import {
   texts,
   toasts,
   type,
+  watchForeground,
 } from '@sandbox/testing';
 import { pictureBox } from './messageRules';
 
@@ -182,12 +183,74 @@ test('no earlier message passes for a lost one that the list may lack', async ()
 });
 
 test('what was sent in a second chat with the same partner is in the first one too', async () => {
-  for (const _ of [1, 2]) await open('Chat');
+  for (const _ of [1, 2]) await open('Chat', { params: { userId: ids.users.freelancer } });
   await type(INPUT, '周六见', -1);
   await press('发送', -1);
   await press('返回', -1);
   await advance(1000);
   expect(texts()).toContain('周六见');
+});
+
+/** Few enough messages that all are drawn. */
+const SHORT = { params: { userId: ids.users.freelancer } };
+
+function partnerWrites(content: string) {
+  const [partner, viewer] = [ids.users.freelancer, ids.users.fan].map((id) => server.world.users.get(id));
+  if (partner && viewer) server.world.chats.add(partner, viewer, { kind: 0, content });
+}
+
+const inOrder = (...expected: string[]) => texts().filter((text) => expected.includes(text));
+
+test('an open chat shows what the partner writes: on the return to the app, and before the own answer', async () => {
+  const returnToApp = watchForeground();
+  await open('Chat', SHORT);
+  partnerWrites('在吗？');
+  await returnToApp();
+  expect(texts()).toContain('在吗？');
+
+  partnerWrites('我到杭州了');
+  await type(INPUT, '刚下班');
+  await press('发送');
+  const talk = [EARLIER, '在吗？', '我到杭州了', '刚下班'];
+  expect(inOrder(...talk)).toEqual(talk);
+});
+
+test('a reload that lacks the answer just sent keeps it, and one that fails says nothing', async () => {
+  await open('Chat', SHORT);
+  const endLag = server.reply(LIST, { list: [] });
+  await type(INPUT, '一');
+  await press('发送');
+  endLag();
+  server.goOffline(LIST);
+  await type(INPUT, '二');
+  await press('发送');
+  expect([inOrder('一', '二'), toasts()]).toEqual([['一', '二'], []]);
+});
+
+test('a message that a reload brings before its own reply keeps its place', async () => {
+  await open('Chat', SHORT);
+  const release = server.hold(SEND);
+  await type(INPUT, '周六见');
+  await press('发送');
+  partnerWrites('好嘞');
+  await fire('onChatRead');
+  server.fail(LIST);
+  release();
+  await settle();
+  expect(inOrder('周六见', '好嘞')).toEqual(['周六见', '好嘞']);
+});
+
+test('older messages come in beside a reload, and outlast an answer', async () => {
+  await open('Chat');
+  const release = server.hold(LIST);
+  await pullToRefresh();
+  await fire('onChatRead');
+  release();
+  await settle();
+  expect(texts()).toContain(OLDEST);
+  await type(INPUT, '就用这一版');
+  await press('发送');
+  expect(texts()).toContain(OLDEST);
 });
 
 test('a chat that closes above leaves the older messages, and the reader among them', async () => {
@@ -204,6 +267,33 @@ test('a chat that closes above leaves the older messages, and the reader among t
   expect(texts()).toContain(OLDEST);
   expect(scrollToEnd).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['is on its way to it', 1410, undefined],
+  ['lost some height under way', 1300, undefined],
+  ['has been dragged away', 1300, 'scrollBeginDrag'],
+  ["was sent to its top by a tap on an iPhone's clock", 0, 'scrollToTop'],
+])(
+  'after an answer a reload shows the end, unless the user has left it: a list that %s',
+  async (_, top, leave) => {
+    await open('Chat');
+    const list = screen.UNSAFE_getByType(ScrollView);
+    fireEvent(list, 'layout', { nativeEvent: { layout: { height: 600 } } });
+    fireEvent(list, 'contentSizeChange', 375, 2000);
+    await scrollTo(1400);
+    const release = server.hold(LIST);
+    await type(INPUT, '就用这一版');
+    await press('发送');
+    fireEvent(list, 'contentSizeChange', 375, 2055);
+    await advance(1000);
+    if (leave) fireEvent(list, leave);
+    await scrollTo(top);
+    const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
+    release();
+    await advance(1000);
+    expect(scrollToEnd.mock.calls.length > 0).toBe(!leave);
+  },
+);
 
 test('refused texts come back one by one, and never over a newer one', async () => {
   await open('Chat');
@@ -284,7 +374,7 @@ test.each([
   server.reply(CHECK, check);
   await open('Chat');
   await press('添加我的微信');
-  expect(alert.mock.lastCall?.[1]).toBe(message);
+  expect(alert.mock.lastCall).toMatchObject([{}, message, {}, { cancelable: true }]);
   expect(server.requests('POST /new/users/statistics/personal/action')).toHaveLength(reports);
 });
 
@@ -323,6 +413,7 @@ test('a message goes only when the server has deleted it', async () => {
   await longPress(NEWEST);
   await answerAlert('删除');
   expect(texts()).not.toContain(NEWEST);
+  expect(alert.mock.calls.map((call) => call[3])).toEqual(Array(3).fill({ cancelable: true }));
 });
 
 test.each([

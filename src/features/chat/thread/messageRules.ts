@@ -60,6 +60,6 @@ export function findDelivered(
 
 /** Two runs of messages as one. A message that was sent while a page was on its way can be in both. */
 export function joinMessages(earlier: ChatMessage[], later: ChatMessage[]) {
-  const laterIds = new Set(later.map(({ _id }) => _id));
-  return [...earlier.filter(({ _id }) => !_id || !laterIds.has(_id)), ...later];
+  const earlierIds = new Set(earlier.map(({ _id }) => _id));
+  return [...earlier, ...later.filter(({ _id }) => !_id || !earlierIds.has(_id))];
 }

@@ -1,5 +1,5 @@
 import { ids } from '@sandbox/seed/ids';
-import { host, launch, pushes, server, settle, toasts } from '@sandbox/testing';
+import { host, launch, pushes, server, settle, texts, toasts } from '@sandbox/testing';
 import { tattooQuotation, toEnquiry } from './enquiry';
 
 const userId = ids.users.tattooist;
@@ -27,4 +27,16 @@ test('an enquiry needs both the post and its author, and always opens the chat, 
   await settle();
   expect(pushes()).toEqual(Array(3).fill({ name: 'Chat', params: { userId } }));
   expect(server.bodies('POST /new/hxMsg/users/send/enquiry')).toEqual([{ _id: 'f1' }, { _id: 'f2' }]);
+});
+
+test('a chat that is quicker than its card shows it all the same', async () => {
+  await launch();
+  const makeCard = server.hold('POST /new/hxMsg/users/send/enquiry/select');
+  const endWait = server.reply('GET /new/chat/data/list', { list: [] });
+  tattooQuotation({ userId });
+  await settle();
+  endWait();
+  makeCard();
+  await settle();
+  expect(texts()).toContain('查看报价');
 });

@@ -1,3 +1,4 @@
+import { EventBus } from '@/app/eventBus';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
@@ -10,7 +11,11 @@ import { EnquiryFeedAPI, PRICE_SHEET_ENQUIRY, ServerSendHxMessageAPI } from '../
 
 /** One at a time for each kind of card and whom it goes to. */
 const sendCard = oneAtATime(
-  (_card: string, send: () => Promise<unknown>) => send(),
+  async (_card: string, send: () => Promise<unknown>) => {
+    await send();
+    // The chat may have loaded before.
+    EventBus.fire('onChatRead');
+  },
   (card) => card,
 );
 

@@ -55,7 +55,7 @@ export class SelectCitiesScreen extends WhiteScreen<'SelectCities', State> {
 
   private readonly _confirm = () => {
     const { cityList } = this.state;
-    if (cityList.length === 0) return Alert.alert('', '请选择地区', [{ text: '确定' }]);
+    if (cityList.length === 0) return Alert.alert('', '请选择地区', [{ text: '确定' }], { cancelable: true });
     if (this.nav.isGone) return;
     EventBus.fire('SelectedCities', cityList);
     this.close();

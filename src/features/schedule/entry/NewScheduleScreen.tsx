@@ -160,7 +160,8 @@ export class NewScheduleScreen extends Screen<'NewSchedule', State> {
   private readonly _onSave = this.nav.sendAndLeave(async () => {
     const { content, remark, date, time, switchValue, assignee, follower } = this.state;
     const { edited } = this;
-    if (!edited && !content) return Alert.alert('请填写日程详情', undefined, [{ text: '确定' }]);
+    if (!edited && !content)
+      return Alert.alert('请填写日程详情', undefined, [{ text: '确定' }], { cancelable: true });
     const draft = {
       content,
       time: startTime(date, time),

@@ -44,7 +44,7 @@ test('empty details and a refusal both keep the form usable', async () => {
   const saved = hear('newSchedule');
   await open('NewSchedule');
   await press('保存');
-  expect(alert).toHaveBeenCalledWith('请填写日程详情', undefined, [{ text: '确定' }]);
+  expect(alert).toHaveBeenCalledWith('请填写日程详情', undefined, [{ text: '确定' }], { cancelable: true });
 
   const restore = server.fail(`PUT ${ENTRY}`, { msg: '该时段已约满' });
   await type(DETAILS, '看稿');

@@ -12,7 +12,10 @@ export class ManageListScreen extends Screen<'ManageList'> {
     return (
       <>
         <SettingRow title="最新作品" onPress={() => navigation.push('ProductionList')} />
-        <SettingRow title="图片筛查" onPress={() => Alert.alert('', '待开发！！！', [{ text: '确定' }])} />
+        <SettingRow
+          title="图片筛查"
+          onPress={() => Alert.alert('', '待开发！！！', [{ text: '确定' }], { cancelable: true })}
+        />
       </>
     );
   }
