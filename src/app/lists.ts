@@ -18,5 +18,20 @@ export const withChangedRow = <Row extends { _id?: string }>(
   changed: Partial<Row>,
 ): Row[] => list.map((row) => (row._id === changed._id ? { ...row, ...changed } : row));
 
+/**
+ * As text, since an id may also arrive as a number. The gallery can hold several pictures of one post, and the inbox
+ * several notices of one consultation: those share the `_id`.
+ */
+function idOf(row: unknown) {
+  const { _id, pictureSetPicId, noticeId } = (row ?? {}) as Record<string, unknown>;
+  return _id && typeof _id !== 'object' ? String([_id, pictureSetPicId, noticeId]) : undefined;
+}
+
+/** What a further page adds to `held`. New records have moved some of those on it, which are known by their `_id`. */
+export function notYetHeld<Row>(held: readonly unknown[], page: Row[]): Row[] {
+  const heldIds = new Set(held.map(idOf).filter(Boolean));
+  return page.filter((row) => !heldIds.has(idOf(row)));
+}
+
 /** Tags, styles and elements travel as one text, joined by "#". */
 export const splitTags = (text?: string | number | null) => `${text ?? ''}`.split('#').filter(Boolean);

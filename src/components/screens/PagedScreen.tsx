@@ -3,6 +3,7 @@ import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-n
 import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import { notYetHeld } from '@/app/lists';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { sameId, type Id } from '@/app/records/common';
 import { windowHeight } from '../metrics';
@@ -53,8 +54,8 @@ export abstract class PagedScreen<
 > extends InitScreen<Route, State, Props, PagingState<Item>> {
   private readonly pageList = createRef<PageListHandle>();
   private isPageAwaited?: () => boolean;
-  /** The null entries that the rows held came with. The server counts them too. */
-  private nullCount = 0;
+  /** The entries left out of the rows held: deleted records, and rows sent again. The server counts them too. */
+  private omittedCount = 0;
   private blankPages = 0;
   /** The last page brought nothing, so the list does not ask for another by itself. */
   private hasStalled = false;
@@ -76,7 +77,7 @@ export abstract class PagedScreen<
   }
 
   override onRefreshSuccess(envelope: Envelope): ListPatch<Item, State> {
-    this.nullCount = 0;
+    this.omittedCount = 0;
     return this.withPage([], envelope);
   }
 
@@ -269,12 +270,12 @@ export abstract class PagedScreen<
 
   /** The offset of the next page. */
   protected get nextOffset() {
-    return this.state.list.length + this.nullCount;
+    return this.state.list.length + this.omittedCount;
   }
 
   /** What the server has sent besides the rows held. */
   private get readCount() {
-    return this.state.listCount + this.nullCount;
+    return this.state.listCount + this.omittedCount;
   }
 
   private fillWindow() {
@@ -293,8 +294,9 @@ export abstract class PagedScreen<
   private withPage(held: Item[], envelope: Envelope): Partial<PagingState<Item>> {
     const page = this.getRows(envelope);
     const rows = Array.isArray(page) ? page : [];
-    this.nullCount += sentLength(rows) - rows.length;
-    return { list: [...held, ...rows], hasMore: this.getHasMore(envelope, rows) };
+    const added = notYetHeld(held, rows);
+    this.omittedCount += sentLength(rows) - added.length;
+    return { list: [...held, ...added], hasMore: this.getHasMore(envelope, rows) };
   }
 
   private dropRows(deletedId: Id | undefined, keys: (keyof RowSubject)[]) {

@@ -4,9 +4,11 @@ import { globals } from '@/app/globals';
 import { appHttp } from '@/app/http/clients';
 import { requestPage } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import type { Id } from '@/app/records/common';
 import {
   advance,
   consoleOutput,
+  fire,
   host,
   hostCalls,
   press,
@@ -182,6 +184,28 @@ describe('the refresh and paging cycles', () => {
     await reachEnd();
     expect(texts()).toEqual(['一', '二', '没有更多数据']);
     expect(server.requests('GET /notes').map(({ query }) => query.index)).toEqual(['0', '2', '4']);
+  });
+
+  test('rows that new ones have moved onto a further page are not shown again, but count towards the offset', async () => {
+    class Posts extends ListScreen<never, { _id: Id }> {
+      override getDataByApi(_isMore: boolean, index: number) {
+        return requestPage('/posts', { index }, 3);
+      }
+      override renderItem = ({ item }: Row<{ _id: Id }>) => <Text>{item._id}</Text>;
+    }
+    let posts: Id[] = [6, 5, 4, 3, 2, 1];
+    server.reply('GET /posts', ({ query }) =>
+      posts.slice(Number(query.index), Number(query.index) + 3).map((_id) => ({ _id })),
+    );
+    await show(<Posts />);
+    posts = ['9', '8', '7', '6', '5', '4', '3', '2', '1'];
+    await reachEnd();
+    expect(texts()).toEqual(['6', '5', '4', '3', '2', '1']);
+
+    posts = posts.filter((_id) => _id !== '5');
+    await fire('PublishThenScrollTop', { tab: 0, _id: '5' });
+    await reachEnd();
+    expect(server.requests('GET /posts').map(({ query }) => query.index)).toEqual(['0', '3', '6', '8']);
   });
 
   test('a list that pages by its last row ends where nothing but deleted records follow', async () => {

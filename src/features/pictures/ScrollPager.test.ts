@@ -6,9 +6,9 @@ const pictureCount = () => screen.queryAllByLabelText('查看图片').length;
 
 /** Two pictures a page for the first list and three for any other, in the shapes of all three screens. */
 function serve(path: string) {
-  server.reply(path, ({ query: { type = '1' } }) => {
+  server.reply(path, ({ query: { type = '1', index } }) => {
     const list = Array(type === '1' ? 2 : 3).fill({
-      _id: 'p',
+      _id: index,
       image_url: 'a_W_1X1',
       image_urls: ['a_W_1X1'],
     });

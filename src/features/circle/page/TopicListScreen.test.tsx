@@ -56,7 +56,7 @@ test.each([
 
 test('a tab pages by `topicTime`, refreshes alone, and a new post brings the posts tab back', async () => {
   server.reply(POSTS, ({ query }) =>
-    query.param === '1' ? times(20, (n) => ({ _id: `p${n}`, topicTime: n })) : [],
+    query.param === '1' ? times(20, (n) => ({ _id: `${String(query.time)}-${n}`, topicTime: n })) : [],
   );
   await openCircle({});
   await reachEnd();

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { AppState } from 'react-native';
 import { times } from '@sandbox/seed/lists';
 import {
@@ -39,8 +40,11 @@ test('a user away from home switches between the two cities, and the tab is rena
 });
 
 test('the order that the server used wins, and the next offset counts deleted posts', async () => {
-  const list = times(20, (n) => (n % 4 === 0 ? null : { _id: `post-${n}` }));
-  server.reply(LIST, ({ query }) => (query.index === '40' ? {} : { list, uiType: 1, paramType: 2 }));
+  const posts = times(40, (n) => (n % 4 === 0 ? null : { _id: `post-${n}` }));
+  server.reply(LIST, ({ query }) => {
+    const start = Number(query.index);
+    return { list: posts.slice(start, start + 20), uiType: 1, paramType: 2 };
+  });
   await show(<CircleSameCityTab cityCode="330100" />);
   await press('最新');
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('最热');
@@ -48,6 +52,17 @@ test('the order that the server used wins, and the next offset counts deleted po
   expect(lastQuery()).toMatchObject({ type: '2', index: '20' });
   await reachEnd();
   expect(lastQuery()).toMatchObject({ index: '40' });
+});
+
+test('posts that newer ones have moved onto the next page are not shown again', async () => {
+  const posts = times(30, (n) => ({ _id: `post-${n}` }));
+  server.reply(LIST, ({ query }) => ({ list: posts.slice(Number(query.index)).slice(0, 20) }));
+  const tab = createRef<CircleSameCityTab>();
+  await show(<CircleSameCityTab ref={tab} cityCode="330100" />);
+  const shown = [...posts];
+  posts.unshift({ _id: 'new-1' }, { _id: 'new-2' });
+  await reachEnd();
+  expect(tab.current?.state).toMatchObject({ list: shown, listCount: 32 });
 });
 
 test('a reply without a payload leaves an empty list under the banner', async () => {

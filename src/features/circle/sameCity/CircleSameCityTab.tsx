@@ -6,6 +6,7 @@ import { sales } from '@/app/host/sales';
 import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import { notYetHeld } from '@/app/lists';
 import { sameId, type RegionCode } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { getLocatedPlace } from '@/app/regions';
@@ -74,8 +75,10 @@ export class CircleSameCityTab extends FeedsWithAdScreen<never, State, Place> {
   }
 
   override onLoadMoreSuccess(page: CityPage) {
-    const listCount = this.state.listCount + sentLength(this.getFeeds(page));
-    return { ...super.onLoadMoreSuccess(page), listCount };
+    const feeds = this.getFeeds(page);
+    const listCount = this.state.listCount + sentLength(feeds);
+    const data = { list: notYetHeld(this.state.list, feeds) };
+    return { ...super.onLoadMoreSuccess({ ...page, data }), listCount };
   }
 
   override renderHeader() {

@@ -1,6 +1,7 @@
 import Clapperboard from 'lucide-react-native/icons/clapperboard';
 import { sentLength } from '@/app/http/encoding';
 import type { Envelope } from '@/app/http/response';
+import { notYetHeld } from '@/app/lists';
 import { isIphoneX } from '@/components/metrics';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { colors } from '@/components/styles';
@@ -31,8 +32,14 @@ export class FondScreen extends OpenEndedListScreen<'Fond', HubRow> {
 
   override onLoadMoreSuccess({ data }: Envelope<FindPage>) {
     const { list, listCount } = this.state;
-    const sent = sentLength(data?.list ?? []);
-    return { list: [...list, ...videoRows(data?.list)], listCount: listCount + sent, hasMore: sent > 0 };
+    const posts = data?.list ?? [];
+    const sent = sentLength(posts);
+    const heldPosts = list.map((row) => this.getSubject(row));
+    return {
+      list: [...list, ...videoRows(notYetHeld(heldPosts, posts))],
+      listCount: listCount + sent,
+      hasMore: sent > 0,
+    };
   }
 
   override getSubject(row: HubRow) {

@@ -41,8 +41,15 @@ test.each([
 });
 
 test('each list pages by its own cursor; a new post reloads both, but not the count', async () => {
-  const page = times(20, (n) => ({ _id: `s${n}`, type: 8, created: `2024-03-01 10:00:${59 - n}` }));
-  for (const pattern of [NATIONAL, SAME_CITY]) server.reply(pattern, page);
+  for (const pattern of [NATIONAL, SAME_CITY]) {
+    server.reply(pattern, ({ query: { time, index } }) =>
+      times(20, (n) => ({
+        _id: `${String(time ?? index)}-${n}`,
+        type: 8,
+        created: `2024-03-01 10:00:${59 - n}`,
+      })),
+    );
+  }
   await open('secondHand');
   await reachEnd();
   await press('同城二手交易');

@@ -6,7 +6,7 @@ import { isAdPlaceholder } from '@/app/ads/listAds';
 import { statisticalClick } from '@/app/api/statistics';
 import { UMAnalytics } from '@/app/host/UMAnalytics';
 import type { Listed } from '@/app/http/paging';
-import { withoutIndex } from '@/app/lists';
+import { notYetHeld, withoutIndex } from '@/app/lists';
 import { navigation } from '@/app/navigation/navigation';
 import type { Manuscript } from '@/app/records/manuscript';
 import type { GalleryItem } from '@/app/records/pictureSet';
@@ -86,7 +86,8 @@ export class RNGalleryScreen extends WhiteScreen<'RNGallery', State> {
     entriesOf: (payload) => payload?.list ?? [],
     onPage: (payload, isFirst) => {
       const held = isFirst ? NO_ROWS : (this.state.rows ?? NO_ROWS);
-      return this.setAsyncState({ rows: withPage(held, payload?.list ?? [], this.adSlot) });
+      const added = notYetHeld(held.list, payload?.list ?? []);
+      return this.setAsyncState({ rows: withPage(held, added, this.adSlot) });
     },
   });
 

@@ -3,7 +3,7 @@ import { open, press, reachEnd, server } from '@sandbox/testing';
 const LIST = 'GET /new/pictureSet/list';
 
 test('after a failed switch, the other order is not appended to the sets held', async () => {
-  server.reply(LIST, { list: Array(10).fill({ _id: 's' }) });
+  server.reply(LIST, ({ query }) => ({ list: Array(10).fill({ _id: query.index }) }));
   await open('NicePictures');
   await reachEnd();
   server.fail(LIST);

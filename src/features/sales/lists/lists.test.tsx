@@ -15,7 +15,6 @@ import {
 const GRID = 'GET /new/specialtattoo/home';
 const CHOICE = 'GET /new/feed/specialtattoo/list';
 
-const fullPage = { list: Array.from({ length: 20 }, (_, index) => ({ _id: `offer${index}` })) };
 const lastQuery = (pattern: string) => server.requests(pattern).at(-1)?.query;
 
 async function launchUnlocated() {
@@ -25,7 +24,7 @@ async function launchUnlocated() {
 
 describe('the list by kind', () => {
   test('a region that was only tapped goes into no request', async () => {
-    server.reply(GRID, fullPage);
+    server.reply(GRID, ({ query }) => ({ list: Array(20).fill({ _id: query.index }) }));
     await open('SalesTattooList');
     const hangzhou = { province: '330000', city: '330100', area: '0', sameCity: '1' };
     await pressAll('杭州市', '四川省', '成都市');

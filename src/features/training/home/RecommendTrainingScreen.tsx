@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { Envelope } from '@/app/http/response';
+import { notYetHeld } from '@/app/lists';
 import { Ripples } from '@/assets/training/ornaments';
 import { FilterPill } from '@/components/dropDowns/FilterPill';
 import { isRegionSet, regionLabel, type RegionChoice } from '@/components/dropDowns/regionChoice';
@@ -66,7 +67,8 @@ export class RecommendTrainingScreen extends SectionListScreen<
   override onLoadMoreSuccess({ data, hasMore }: Envelope<Listed<Admission>>) {
     const page = data?.list ?? [];
     const listCount = this.state.listCount + sentLength(page);
-    return { list: [{ data: [...this.posts, ...page] }], listCount, hasMore: !!hasMore };
+    const posts = [...this.posts, ...notYetHeld(this.posts, page)];
+    return { list: [{ data: posts }], listCount, hasMore: !!hasMore };
   }
 
   override isStickySectionHeadersEnabled() {

@@ -3,7 +3,7 @@ import { getProductsNewAPI, type ProductTagCount } from '@/app/api/products';
 import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
-import { inGroupsOf } from '@/app/lists';
+import { inGroupsOf, notYetHeld } from '@/app/lists';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import type { PictureSet } from '@/app/records/pictureSet';
@@ -17,7 +17,7 @@ export const PostOrder = { latest: 1, hot: 2 } as const;
 
 export type ProfileRow =
   | { kind: 'info' }
-  | { kind: 'posts'; post: Feed }
+  | { kind: 'posts'; _id?: string; post: Feed }
   | { kind: 'works'; works: Product[] }
   | { kind: 'pictureSets'; sets: PictureSet[] };
 
@@ -76,12 +76,17 @@ export async function requestProfilePage(kind: ListKind, query: ListQuery, index
   const res = await (isFan(userInfo)
     ? getOutboxFansNewAPI({ userId, type: String(PostOrder.latest), index })
     : getOutboxNewAPI({ userId, type: selectType, index: index ?? 0 }));
-  return toPage<Feed>(res, (items) => items.map((post) => ({ kind, post })));
+  return toPage<Feed>(res, (items) => items.map((post) => ({ kind, _id: post._id, post })));
 }
 
 /** A later page never fills the short row of an earlier one. */
 export function withPage(held: HeldList, { rows, count, hasMore }: HeldList): HeldList {
-  return { rows: [...held.rows, ...rows], count: held.count + count, hasMore, isAnswered: true };
+  return {
+    rows: [...held.rows, ...notYetHeld(held.rows, rows)],
+    count: held.count + count,
+    hasMore,
+    isAnswered: true,
+  };
 }
 
 export function withoutPost(held: HeldList, _id: string): HeldList {
