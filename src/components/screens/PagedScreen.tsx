@@ -102,6 +102,7 @@ export abstract class PagedScreen<
     super.componentDidMount();
     this.listen('PublishThenScrollTop', (change) => this.dropRows(change._id, ['_id']));
     this.listen('productChanged', (change) => this.dropRows(change?.deletedId, ['_id', 'productId']));
+    this.listen('visitRows', (visit) => this.state.list.forEach((row) => visit(this.getSubject(row))));
   }
 
   override async onRefresh() {

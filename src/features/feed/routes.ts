@@ -1,8 +1,9 @@
 import type { JsonPushed } from '@/app/navigation/jsonParams';
 import type { RouteTable } from '@/app/navigation/routeTable';
 import type { AccuseParams } from '@/app/records/accuseTypes';
+import type { Id } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
-import type { CommentDeletion } from './comments/commentList';
+import type { CommentDeletion, CommentRecord } from './comments/commentList';
 import { RawFeedDetailScreen } from './detail/RawFeedDetailScreen';
 import type { FeedMenuEvent, FeedMenuRequest } from './menus/menuTypes';
 import { AccuseScreen } from './report/AccuseScreen';
@@ -36,6 +37,14 @@ declare module '@/app/eventBus' {
     delete: void;
     /** The same news as `collect`, for the lists that show the post. */
     feedCollect: { _id: string; isFavorite: boolean | number };
+    /** The user has liked or unliked a post, wherever that was. */
+    feedLike: { _id: string; liked: boolean };
+    /** Asks every list for the records of its rows, also of those that it does not draw now. */
+    visitRows: (row: { _id?: Id } | undefined) => void;
+    /** The user has liked or unliked a comment, wherever that was. */
+    commentLike: { _id: string; liked: boolean };
+    /** The user has commented on the post `_id`, or replied under its comment `rowId`. */
+    commentAdded: { _id: string; record: CommentRecord; rowId?: string };
     /**
      * The community switches to `tab` and reloads it; with -1 it reloads the tab that shows. With `_id` that post was
      * deleted: every list drops it, and nothing reloads.

@@ -12,7 +12,7 @@ import { colors, commonStyles } from '@/components/styles';
 import { Arrow, RedTag, Text, Touchable } from '@/components/uiKit';
 import { openQuestion } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
-import { shownFeed } from '@/features/feed/components/shownFeed';
+import { useNewestFeed } from '@/features/feed/components/useShownFeed';
 import { CircleIcon } from '../components/CircleIcon';
 import { FactPair } from '../components/FactPair';
 import { INDENT, INDENTED_WIDTH } from '../components/indentedCard';
@@ -51,12 +51,13 @@ export function UserBox({ user }: { user?: UserInfo }) {
   );
 }
 
-export function FeedBox({ feed }: { feed?: Feed }) {
+export function FeedBox({ feed: given }: { feed?: Feed }) {
+  const feed = useNewestFeed(given);
   if (!feed) return null;
   return (
     <LightBox
       picture={<CircleIcon pictures={feed.image_urls} size={PICTURE_SIZE} radius={4} />}
-      onPress={() => navigation.push('CycleDetail', shownFeed(feed), true)}
+      onPress={() => navigation.push('CycleDetail', feed, true)}
     >
       <EmojiText numberOfLines={1} textContent={feed.content} textStyles={styles.line} />
       <FactPair first={`${feed.visitCount ?? 0}浏览`} second={`${feed.like_count ?? 0}个赞`} />

@@ -13,6 +13,7 @@ import { IconButton, Text, Touchable } from '@/components/uiKit';
 import { likeText } from '@/features/feed/actions/like';
 import { openGalleryPost, openHotComment } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
+import { useNewestFeed } from '@/features/feed/components/useShownFeed';
 import { HotWorks } from './HotWorks';
 import { toggleMark, type Mark } from './pickMarks';
 import { PICTURE_SIZE, PickPictures } from './PickPictures';
@@ -39,7 +40,8 @@ function HotCommentBar({ feed }: { feed: Feed }) {
 
 /** The big card of one recommended tattoo. */
 export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: Props) {
-  const { feed, products, showMoreProduct } = item;
+  const { products, showMoreProduct } = item;
+  const feed = useNewestFeed(item.feed);
   const mark = useOneAtATime(toggleMark, ({ _id }, field) => `${field} ${_id}`);
   if (!feed) return null;
   const { liked, isFavorite, userInfo } = feed;

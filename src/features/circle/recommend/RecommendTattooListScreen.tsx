@@ -29,6 +29,10 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
     return getRecommendTattooListAPI(offset, this.navigationParams.showId ?? '');
   }
 
+  override getSubject({ feed }: RecommendHistoryItem) {
+    return feed;
+  }
+
   override flatListStyle() {
     return styles.list;
   }

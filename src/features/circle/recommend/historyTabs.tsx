@@ -20,6 +20,10 @@ abstract class HistoryTab<State extends object = object> extends ListScreen<
     return getHistoryListAPINew(offset, this.recommendType);
   }
 
+  override getSubject({ feed }: RecommendHistoryItem) {
+    return feed;
+  }
+
   override renderHeader(): ReactNode {
     return null;
   }

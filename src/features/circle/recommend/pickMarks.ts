@@ -1,10 +1,10 @@
-import { likeAPI, unlikeAPI } from '@/app/api/feeds';
 import type { RecommendHistoryItem } from '@/app/api/gallery';
 import { passesLogin } from '@/app/loginGate';
 import type { Feed } from '@/app/records/feed';
 import { toastFailure } from '@/app/toast';
-import { withLike } from '@/features/feed/actions/like';
+import { toggleLike, withLike } from '@/features/feed/actions/like';
 import { collectFeedAPI, unCollectFeedAPI } from '@/features/feed/api';
+import { shownFeed } from '@/features/feed/components/shownFeed';
 
 /** What the server now holds for one post. */
 export type Mark = { _id: string; field: 'liked' | 'isFavorite'; on: boolean };
@@ -14,16 +14,12 @@ export interface CollectToastState {
   toastViewTitle?: string;
 }
 
-const REQUESTS = {
-  liked: { set: likeAPI, clear: unlikeAPI },
-  isFavorite: { set: collectFeedAPI, clear: unCollectFeedAPI },
-};
-
 /** Asks for the opposite of what the card shows, and reports just that. */
 export async function toggleMark(feed: Feed, field: Mark['field'], onMarked: (mark: Mark) => void) {
   if (!passesLogin()) return;
   const on = !feed[field];
-  const res = await REQUESTS[field][on ? 'set' : 'clear'](feed._id);
+  const collect = on ? collectFeedAPI : unCollectFeedAPI;
+  const res = await (field === 'liked' ? toggleLike(feed) : collect(feed._id));
   if (res.isOk) onMarked({ _id: feed._id, field, on });
   else toastFailure(res);
 }
@@ -31,7 +27,7 @@ export async function toggleMark(feed: Feed, field: Mark['field'], onMarked: (ma
 /** The list once a mark has been set. Only the rows of that post are replaced. */
 export function withMark(list: RecommendHistoryItem[], { _id, field, on }: Mark): RecommendHistoryItem[] {
   const mark = (feed: Feed) => (field === 'liked' ? withLike(feed, on) : { ...feed, isFavorite: on });
-  return list.map((item) => (item.feed?._id === _id ? { ...item, feed: mark(item.feed) } : item));
+  return list.map((item) => (item.feed?._id === _id ? { ...item, feed: mark(shownFeed(item.feed)) } : item));
 }
 
 /** What a collect, and it alone, says of itself. */

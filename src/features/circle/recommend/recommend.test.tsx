@@ -1,3 +1,4 @@
+import { toggleLike } from '@/features/feed/actions/like';
 import {
   advance,
   host,
@@ -43,6 +44,16 @@ describe.each(['MoreBestTattoo', 'RecommendTattooList'] as const)('%s', (route) 
     await pressTwice('3赞', LIKE);
     await press('已赞');
     expect(texts()).toContain('3赞');
+  });
+
+  test('a like made elsewhere shows, and outlasts a collect', async () => {
+    pick();
+    for (const request of [LIKE, COLLECT]) server.reply(request);
+    await open(route);
+    await toggleLike(feed);
+    await settle();
+    await press('收藏');
+    expect(texts()).toContain('已赞');
   });
 
   test('two quick collects leave the card collected, and the toast passes', async () => {

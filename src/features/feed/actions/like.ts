@@ -1,20 +1,39 @@
 import { likeAPI, unlikeAPI } from '@/app/api/feeds';
+import { EventBus } from '@/app/eventBus';
+import { changeInReplies } from '@/app/http/runningReplies';
 import { passesLogin } from '@/app/loginGate';
+import { watchUser } from '@/app/ownRecord';
 import type { Feed } from '@/app/records/feed';
 import { toastMessage } from '@/app/toast';
 import { passesVLimit } from '@/app/vLimit';
+import { changeCards } from '../components/shownFeed';
 
 export const mayLike = async () => passesLogin() && (await passesVLimit());
 
-/** Likes or unlikes the post. `onChanged` runs only once the server has agreed. */
-export async function toggleLike({ _id, liked }: Feed, onChanged: (liked: boolean) => unknown) {
+function showLike(_id: string, liked: boolean) {
+  const change = (feed: Feed) => withLike(feed, liked);
+  changeInReplies({ _id }, change);
+  changeCards(_id, change);
+  EventBus.fire('feedLike', { _id, liked });
+}
+
+/** What was last asked for each post. An older request may be answered after it, and then changes nothing. */
+const lastAsked = new Map<string, boolean>();
+
+/** Likes or unlikes the post. Once the server has agreed, all its cards and pages show it, and `onChanged` runs. */
+export async function toggleLike({ _id, liked }: Feed, onChanged?: (liked: boolean) => unknown) {
+  const isSameUser = watchUser();
+  lastAsked.set(_id, !liked);
   const res = await (liked ? unlikeAPI(_id) : likeAPI(_id));
-  if (res.isOk) onChanged(!liked);
+  if (res.isOk && isSameUser() && lastAsked.get(_id) === !liked) {
+    showLike(_id, !liked);
+    onChanged?.(!liked);
+  }
   return res;
 }
 
 /** The like of a detail screen or a show: behind the login, and with a refusal shown. */
-export async function pressLike(feed: Feed, onChanged: (liked: boolean) => unknown) {
+export async function pressLike(feed: Feed, onChanged?: (liked: boolean) => unknown) {
   if (!passesLogin()) return;
   const res = await toggleLike(feed, onChanged);
   if (!res.isOk) toastMessage(res);

@@ -1,4 +1,5 @@
 import { likeCommentAPI, unlikeCommentAPI } from '@/app/api/comments';
+import { EventBus } from '@/app/eventBus';
 import { passesLogin } from '@/app/loginGate';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastMessage } from '@/app/toast';
@@ -13,7 +14,7 @@ const REQUESTS = {
 /** Makes the handler of a screen's hearts. `onChange` stores an accepted change; until then that heart takes no tap. */
 export function commentLiker(
   kind: keyof typeof REQUESTS,
-  onChange: (_id: string, liked: boolean) => unknown,
+  onChange?: (_id: string, liked: boolean) => unknown,
 ) {
   return oneAtATime(
     async (record: CommentRecord | undefined) => {
@@ -21,7 +22,8 @@ export function commentLiker(
       const liked = !record.favorite;
       const res = await REQUESTS[kind][liked ? 'like' : 'unlike'](record._id);
       if (!res.isOk) return toastMessage(res);
-      onChange(record._id, liked);
+      onChange?.(record._id, liked);
+      EventBus.fire('commentLike', { _id: record._id, liked });
       toast(liked ? '点赞成功' : '取消点赞成功');
     },
     (record) => record?._id,

@@ -205,6 +205,23 @@ test('a reply deleted in the comment detail leaves the post beneath too', async 
   expect(count()).toBe(before - 1);
 });
 
+test('a like and a reply in the comment detail show on the post beneath', async () => {
+  await open('FeedDetail');
+  const shown = () => texts().filter((text) => /^(1\d条评论|3\d)$/.test(text));
+  const before = shown();
+  await press('查看全部评论');
+  await press('点赞评论');
+  await press(/^回复 /);
+  await setKeyboardHeight(300);
+  await type(/^回复 /, '同意');
+  await press('发送');
+  await press('返回');
+  expect([before, shown()]).toEqual([
+    ['13条评论', '36'],
+    ['14条评论', '37'],
+  ]);
+});
+
 test.each([
   [5, 5, 0],
   [6, 0, 5],

@@ -1,16 +1,20 @@
 import type { Feed } from '@/app/records/feed';
+import { TabPage } from '@/components/tabs/TabPage';
 import { FeedsScreen, type Row } from '@/components/uiKit';
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   host,
   hostCalls,
   lastPush,
   launch,
+  longPress,
   open,
   press,
   pullToRefresh,
   screen,
   server,
+  setKeyboardHeight,
   settle,
   show,
   stack,
@@ -18,6 +22,7 @@ import {
   toasts,
   type,
 } from '@sandbox/testing';
+import { toggleLike } from '../actions/like';
 import { FeedMenuHolder } from '../menus/FeedMenuHolder';
 import { CircleFeedItem } from './CircleFeedItem';
 
@@ -79,6 +84,61 @@ test('a like made during a reload stays, although that began before it', async (
   await pullToRefresh();
   await press('点赞', 1);
   release();
+  await settle();
+  expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
+});
+
+test('likes and comments made on the page of a post show on all its cards, also in a tab that is drawn later', async () => {
+  const lists = (distance: number) => (
+    <>
+      <PlainList />
+      <TabPage distance={distance}>
+        <CommunityList />
+      </TabPage>
+    </>
+  );
+  const counts = () =>
+    texts()
+      .filter((text) => /^\d+$/.test(text))
+      .join(' ');
+  await show(lists(2));
+  expect(counts()).toBe('10 3 7 3');
+  await press('评论', 1);
+  await press('点赞', -1);
+  await press('写下你的评论...');
+  await setKeyboardHeight(300);
+  await type('写下你的评论...', '好看');
+  const release = server.hold('PUT /new/feeds/common/comments');
+  await press('发送');
+  await press('返回');
+  await advance(1000);
+  release();
+  await settle();
+  await show(lists(0));
+  expect(counts()).toBe('10 3 8 4 10 3 8 4');
+
+  await press('取消点赞');
+  await press('评论', 1);
+  await longPress('好看');
+  await press('删除');
+  await press('返回');
+  expect(counts()).toBe('10 3 7 3 10 3 7 3');
+});
+
+test('a like that is undone on the page before it is answered stays undone', async () => {
+  await show(<CommunityList />);
+  const answer = server.hold('POST /new/feeds/detail/like');
+  await press('点赞');
+  await press('评论');
+  await press('取消点赞');
+  answer();
+  await settle();
+  expect(screen.queryByLabelText('取消点赞')).not.toBeOnTheScreen();
+});
+
+test('the posts of a profile show a like made elsewhere', async () => {
+  await open('User', { params: { userId: ids.users.fan } });
+  await toggleLike({ _id: ids.feeds.byFan });
   await settle();
   expect(screen.getAllByLabelText('取消点赞')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import type { Events } from '@/app/eventBus';
+import { EventBus, type Events } from '@/app/eventBus';
 import { changeInReplies } from '@/app/http/runningReplies';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
@@ -31,6 +31,14 @@ export function showCollect(rows: (Feed | undefined)[], { _id, isFavorite }: Eve
   for (const row of rows) {
     if (row && sameId(row._id, _id)) changeShownFeed(row, (shown) => ({ ...shown, isFavorite }));
   }
+}
+
+/** Makes a change on every card of the post, also on those that their lists do not draw now. */
+export function changeCards(_id: string, change: Change) {
+  EventBus.fire('visitRows', (row) => {
+    if (row && sameId(row._id, _id)) changedCopies.set(row as Feed, change(shownFeed(row as Feed)));
+  });
+  for (const listener of listeners) listener();
 }
 
 export function watchShownFeeds(listener: () => void) {

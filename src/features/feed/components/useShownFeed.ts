@@ -11,9 +11,13 @@ export interface CardRules {
   toggleCollect: typeof toggleCollect;
 }
 
+/** The post as `shownFeed` has it, for a card with buttons of its own. */
+export const useNewestFeed = <Given extends Feed | undefined>(given: Given) =>
+  useSyncExternalStore(watchShownFeeds, () => given && shownFeed(given)) as Given;
+
 /** The post that a card shows, and the like and collect that change it. */
 export function useShownFeed(given: Feed, rules: CardRules = { mayLike, toggleCollect }) {
-  const feed = useSyncExternalStore(watchShownFeeds, () => shownFeed(given));
+  const feed = useNewestFeed(given);
   const lastGiven = useRef(given);
   useLayoutEffect(() => {
     lastGiven.current = given;

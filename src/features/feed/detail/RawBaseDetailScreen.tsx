@@ -8,6 +8,7 @@ import type { Feed } from '@/app/records/feed';
 import { sendFollow } from '@/app/relations';
 import { toastFailure, toastMessage } from '@/app/toast';
 import type { Row } from '@/components/uiKit';
+import { followCount, tellComment } from '../actions/comment';
 import { concerns } from '../actions/eventSubject';
 import { pressLike } from '../actions/like';
 import { getFeedInfoAPI } from '../api';
@@ -65,10 +66,27 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     this.listenOnTop('channelChange', (channel) => this.setState({ channel }));
     this.listen('collect', (isFavorite) => concerns(_id) && this.accept(() => ({ isFavorite })));
     this.listen('delete', () => concerns(_id) && this.close());
+    this.listen(
+      'feedLike',
+      (like) =>
+        sameId(like._id, _id) && this.accept((state) => withViewerLike(state, like.liked, this.ownerInfo)),
+    );
+    this.listen('commentLike', (like) =>
+      this.updateComment(like._id, (comment) => withCommentLike(comment, like.liked)),
+    );
+    this.listen(
+      'commentAdded',
+      ({ record, rowId, ...post }) =>
+        sameId(post._id, _id) && this.accept((thread) => withNewComment(thread, record, rowId)),
+    );
     this.listen('relationChanged', ({ userId, isFollowed }) => {
       if (isFollowed !== undefined && sameId(userId, this.state.userInfo.userId))
         this.accept(() => ({ isFollow: isFollowed }));
     });
+  }
+
+  override componentDidUpdate(_props: object, before: this['state']) {
+    followCount(before, this.state);
   }
 
   override renderItem = ({ item, index }: Row<Comment>) => (
@@ -91,9 +109,7 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
     );
   }
 
-  protected readonly _like = oneAtATime(() =>
-    pressLike(this.state, (liked) => this.accept((state) => withViewerLike(state, liked, this.ownerInfo))),
-  );
+  protected readonly _like = oneAtATime(() => pressLike(this.state));
 
   protected readonly _follow = oneAtATime(async () => {
     if (!passesLogin()) return;
@@ -114,16 +130,14 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
 
   protected override addComment(record: CommentRecord, rowId?: string) {
     if (becomesLastRow(this.state.list, rowId)) this.scrollOnceDrawn(() => this.scrollToEnd());
-    this.accept((thread) => withNewComment(thread, record, rowId));
+    tellComment(this.state, record, rowId);
   }
 
   protected override removeComment(deletion: CommentDeletion) {
     this.accept((thread) => withoutComment(thread, deletion));
   }
 
-  private readonly likeComment = commentLiker('comment', (_id, liked) =>
-    this.updateComment(_id, (comment) => withCommentLike(comment, liked)),
-  );
+  private readonly likeComment = commentLiker('comment');
 
   private readonly likeCommit = (index: number) => this.likeComment(this.state.list[index]);
 

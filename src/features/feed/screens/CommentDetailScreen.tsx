@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import type { Comment } from '@/app/records/comment';
 import type { Feed } from '@/app/records/feed';
@@ -84,6 +85,7 @@ export class CommentDetailScreen extends CommentsScreen<'CommentDetail', State> 
   protected override addComment(record: CommentRecord) {
     this.scrollOnceDrawn(() => this.scrollToEnd());
     this.accept(({ list }) => ({ list: holdsComment(list, record) ? list : [...list, record] }));
+    EventBus.fire('commentAdded', { _id: this.commented._id, record, rowId: this.navigationParams._id });
   }
 
   protected override removeComment({ _id }: CommentDeletion) {

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
+import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { NameApproveDialog } from '@/components/approval/NameApproveDialog';
 import { topOverKeyboard } from '@/components/inputs/keyboard';
@@ -9,6 +10,7 @@ import { windowHeight } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { InitScreen, NavBar } from '@/components/uiKit';
 import { toggleCollect } from '@/features/feed/actions/collect';
+import { followCount, tellComment } from '@/features/feed/actions/comment';
 import { concerns } from '@/features/feed/actions/eventSubject';
 import { pressLike, withLike } from '@/features/feed/actions/like';
 import { getFeedInfoAPI } from '@/features/feed/api';
@@ -89,6 +91,15 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     this.listen('collect', (isFavorite) => concerns(_id) && this.markCollected(isFavorite));
     this.listen('delete', () => concerns(_id) && this.close());
     this.listen('deleteComment', (deletion) => this.accept((thread) => withoutComment(thread, deletion)));
+    this.listen(
+      'commentAdded',
+      ({ record, rowId, ...post }) =>
+        sameId(post._id, _id) && this.accept((thread) => withNewComment(thread, record, rowId)),
+    );
+    this.listen(
+      'feedLike',
+      (like) => sameId(like._id, _id) && this.accept((state) => withLike(state, like.liked)),
+    );
 
     const keyboardEvents = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
@@ -101,6 +112,10 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
       ),
     ];
     this.lifetime.add(() => keyboardEvents.forEach((subscription) => subscription.remove()));
+  }
+
+  override componentDidUpdate(_props: object, before: this['state']) {
+    followCount(before, this.state);
   }
 
   override rootStyle() {
@@ -200,9 +215,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
 
   private readonly _showMenu = () => this.setState({ showMenu: true });
 
-  private readonly _like = oneAtATime(() =>
-    pressLike(this.state, (liked) => this.accept((state) => withLike(state, liked))),
-  );
+  private readonly _like = oneAtATime(() => pressLike(this.state));
 
   private readonly _collect = oneAtATime(() =>
     toggleCollect(this.state, (isFavorite) => this.onCollected(isFavorite)),
@@ -238,7 +251,7 @@ export abstract class VideoDetailScreen extends InitScreen<'PlayVideoDetail', St
     this.setState(({ bars }) => ({ bars: opened(bars, target), isEmotionsVisible: false }));
 
   private async addComment(record: CommentRecord | undefined, rowId: string | undefined) {
-    if (record) this.accept((thread) => withNewComment(thread, record, rowId));
+    if (record) tellComment(this.state, record, rowId);
     await (record ? this.setAsyncState(null) : this.onRefresh());
     this.sheet.current?.setList(this.state.list);
   }

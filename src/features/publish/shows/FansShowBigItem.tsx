@@ -11,7 +11,7 @@ import { likeText } from '@/features/feed/actions/like';
 import { openPlainFeed } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { PictureTile } from '@/features/feed/components/PictureTile';
-import { useShowLike, type ShowCardProps } from './showCard';
+import { useShow, type ShowCardProps } from './showCard';
 
 export const BIG_CARD = { width: Math.floor(windowWidth - 20), gap: 13 };
 
@@ -49,9 +49,9 @@ function Pictures({ urls, width, onPress }: { urls: string[]; width: number; onP
 
 /** A show in a one-column list. */
 export function FansShowBigItem(props: ShowCardProps) {
-  const { item, imageWidth } = props;
+  const { imageWidth } = props;
+  const { item, like } = useShow(props);
   const { _id, image_urls, liked, comment_count } = item;
-  const like = useShowLike(props);
   const open = () => openPlainFeed(item);
 
   return (

@@ -7,15 +7,15 @@ import { EmojiText } from '@/components/emoji/EmojiText';
 import { colors, commonStyles } from '@/components/styles';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
 import { openPlainFeed } from '@/features/feed/actions/open';
-import { useShowLike, type ShowCardProps } from './showCard';
+import { useShow, type ShowCardProps } from './showCard';
 
 export const CAPTION_HEIGHT = 60;
 
 /** A show in a two-column list. One without pictures gets an empty square. */
 export function FansShowWaterfallItem(props: ShowCardProps) {
-  const { item, imageWidth } = props;
+  const { imageWidth } = props;
+  const { item, like } = useShow(props);
   const { userInfo, liked } = item;
-  const like = useShowLike(props);
   const picture = item.image_urls?.[0];
   const size = { width: imageWidth, height: Math.trunc(pictureHeight(picture, imageWidth)) };
   const likeColor = liked ? colors.accent : colors.muted;
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     paddingTop: 5,
     paddingBottom: 8,
   },
-  content: { height: 23, fontSize: 13, lineHeight: 23, color: colors.ink },
+  content: { minHeight: 23, fontSize: 13, lineHeight: 23, color: colors.ink },
   author: { flexShrink: 1, gap: 5, marginRight: 'auto' },
   name: { flexShrink: 1 },
   small: { fontSize: 11, color: colors.muted },

@@ -1,6 +1,7 @@
 import type { Feed } from '@/app/records/feed';
 import { useOneAtATime } from '@/components/hooks';
 import { pressLike } from '@/features/feed/actions/like';
+import { useNewestFeed } from '@/features/feed/components/useShownFeed';
 
 export interface ShowCardProps {
   item: Feed;
@@ -9,6 +10,9 @@ export interface ShowCardProps {
   onLiked: (liked: boolean) => void;
 }
 
-export function useShowLike({ item, onLiked }: ShowCardProps) {
-  return useOneAtATime(() => pressLike(item, onLiked));
+/** The show with all that was done to it since, and its like. */
+export function useShow({ item: given, onLiked }: ShowCardProps) {
+  const item = useNewestFeed(given);
+  const like = useOneAtATime(() => pressLike(item, onLiked));
+  return { item, like };
 }

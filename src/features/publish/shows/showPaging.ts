@@ -3,6 +3,7 @@ import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 import type { Feed } from '@/app/records/feed';
 import { withLike } from '@/features/feed/actions/like';
+import { shownFeed } from '@/features/feed/components/shownFeed';
 
 export type ShowPage = ApiResponse<Listed<Feed>>;
 
@@ -19,5 +20,5 @@ export async function asListPage(request: Promise<ShowPage>): Promise<ApiRespons
 export const withLiked =
   ({ _id }: Feed, liked: boolean) =>
   ({ list }: { list: Feed[] }) => ({
-    list: list.map((show) => (show._id === _id ? withLike(show, liked) : show)),
+    list: list.map((show) => (show._id === _id ? withLike(shownFeed(show), liked) : show)),
   });

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
+import { toggleLike } from '@/features/feed/actions/like';
 import {
   host,
   hostCalls,
@@ -99,6 +100,16 @@ it('likes once for two quick taps, and changes nothing on a refusal', async () =
   release();
   await settle();
   expect(server.requests(LIKE)).toHaveLength(2);
+  expect(texts()).toContain('已赞');
+});
+
+it('shows a like made elsewhere', async () => {
+  const show = { _id: 'show', like_count: 4 };
+  server.reply(SINGLE, { list: [show] });
+  server.reply(LIKE);
+  await open('FansShowListSingle');
+  await toggleLike(show);
+  await settle();
   expect(texts()).toContain('已赞');
 });
 

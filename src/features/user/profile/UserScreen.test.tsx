@@ -9,6 +9,7 @@ import {
   launch,
   open,
   press,
+  pressAll,
   pushes,
   reachEnd,
   scrollTo,
@@ -91,6 +92,15 @@ describe('lists', () => {
     expect(texts().filter((text) => /^[热新]\d/.test(text))).toEqual(['新0']);
   });
 
+  test('a post that a newer one has moved onto the next page is not shown again', async () => {
+    server.reply(POSTS, ({ query }) => ({
+      list: (query.index === '0' ? ['甲', '乙'] : ['乙', '丙']).map((content) => ({ _id: content, content })),
+    }));
+    await visit({}, 'tattooist');
+    await reachEnd();
+    expect(texts().filter((text) => /^[甲乙丙]$/.test(text))).toEqual(['甲', '乙', '丙']);
+  });
+
   test('a post that was deleted while its list loads does not come back', async () => {
     server.reply(POSTS, { list: ['删', '留'].map((content) => ({ _id: content, content })) });
     await visit({}, 'tattooist');
@@ -167,6 +177,25 @@ test('both follow buttons stay in step, and only the header tells the host', asy
   await press('已关注');
   expect(texts().filter((text) => text === '+ 关注')).toHaveLength(2);
   expect(hostCalls('ReVoravaduz.attentionUser')).toHaveLength(1);
+});
+
+test('the own profile follows a new name and every unfollow, the quick ones too', async () => {
+  await open('User', { user: 'tattooist', params: { userId: ids.users.tattooist, isCircle: true } });
+  const user = server.world.users.get(ids.users.tattooist);
+  const { nickname, following_count: followed } = user;
+  expect(texts()).toContain(nickname);
+  user.nickname = '新名字';
+  await fire('userInfoChange');
+  expect(texts()).not.toContain(nickname);
+
+  const loads = server.requests(POSTS).length;
+  const release = server.hold(USER);
+  await pressAll(`${followed} 关注`, '已关注', '已关注', '返回');
+  expect(showing(`${followed - 2} 关注`)).toHaveLength(1);
+  release();
+  await settle();
+  expect(showing(`${followed - 2} 关注`)).toHaveLength(1);
+  expect(server.requests(POSTS)).toHaveLength(loads);
 });
 
 test('a tourist is sent to log in, and may only share', async () => {

@@ -4,7 +4,6 @@ import { UMAnalytics } from '@/app/host/UMAnalytics';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { sameId } from '@/app/records/common';
 import { isGM } from '@/app/roles';
 import { JoinShopFlow } from '@/components/approval/JoinShopFlow';
 import type { ContactReveal } from '@/components/contact/ContactReveal';
@@ -90,11 +89,6 @@ export class RawUserScreen extends ProfileListScreen {
 
   protected override renderManager() {
     return isGM(this.ownerInfo) && <ManageEntry onPress={() => this.staffPanel.current?.show()} />;
-  }
-
-  /** Unlike `isMine`, which tells how the profile was opened. */
-  private get isOwn() {
-    return sameId(this.ownerInfo.userId, this.state.userInfo.userId);
   }
 
   private readonly _prompt = (prompt: Prompt) => this.prompts.current?.show(prompt);
