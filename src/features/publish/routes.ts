@@ -75,6 +75,8 @@ declare module '@/app/eventBus' {
   interface Events {
     /** The tattooist to mention, in a list of one. */
     atUser: UserInfo[];
+    /** The tattooist has opened the consultation with this id, so it is new in no list any more. */
+    consultationRead: string;
     /** When the fan would like the tattoo done. */
     intentionalTime: string;
     /** The user has followed or unfollowed a Q&A topic. */

@@ -63,8 +63,9 @@ export function OwnerBar({ _id, detail, type }: Props) {
     return question === 'putOn' ? putOn() : withdraw(kind.takeOff, 'changeManuscript');
   }
 
-  const edit = () =>
-    mayChange() && navigation.push(kind.form, { detail: JSON.stringify(detail), isEdit: true });
+  // The paid detail shows free designs too, and the paid form would put a price on them.
+  const form = detail.type === FeedType.freeManuscript ? 'MSIssueNew' : kind.form;
+  const edit = () => mayChange() && navigation.push(form, { detail: JSON.stringify(detail), isEdit: true });
 
   return (
     <>

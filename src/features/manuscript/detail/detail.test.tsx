@@ -251,6 +251,13 @@ test('a sold one-off can be neither edited nor deleted', async () => {
   expect([stack(), server.requests('DELETE /new/feeds')]).toEqual([['MSDetail'], []]);
 });
 
+test('a free design is edited in the form without a price, also on the page that sells', async () => {
+  server.reply(PAID, design({ type: 17, application: 1, sale: 1 }));
+  await open('MSDetail', { user: 'tattooist', params });
+  await press('编辑（需重新审核）');
+  expect(lastPush()?.name).toBe('MSIssueNew');
+});
+
 test('the lowest staff level shares, and tags that need a second row unfold', async () => {
   await open('MSDetail', { userInfo: { role: 100 } });
   expect(texts()).toContain('分享');

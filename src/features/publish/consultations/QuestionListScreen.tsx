@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { getQuestionsAPI, type ConsultationQuery } from '@/app/api/consultations';
 import { navigation } from '@/app/navigation/navigation';
+import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 import { CommonWithoutBottomLineNavBar, FeedsWithAddBtnScreen, type Row } from '@/components/uiKit';
 import { asOpened, QuestionItem } from './QuestionItem';
@@ -13,6 +14,14 @@ export class QuestionListScreen<State extends object = object> extends FeedsWith
   State
 > {
   protected readonly title: string = '';
+
+  override onMount() {
+    this.listen('consultationRead', (_id) =>
+      this.accept(({ list }) => ({
+        list: list.map((item) => (sameId(item._id, _id) ? asOpened(item) : item)),
+      })),
+    );
+  }
 
   override getDataByApi(isMore: boolean, offset: number) {
     return getQuestionsAPI({ index: isMore ? offset : undefined, ...this.getFilter() });
@@ -39,14 +48,9 @@ export class QuestionListScreen<State extends object = object> extends FeedsWith
     return {};
   }
 
-  protected renderRow({ item, index }: Row<Feed>): ReactElement {
-    return <QuestionItem data={item} index={index} onPress={this._markOpened} />;
+  protected renderRow({ item }: Row<Feed>): ReactElement {
+    return <QuestionItem data={item} />;
   }
-
-  private readonly _markOpened = (opened: number) =>
-    void this.setAsyncState({
-      list: this.state.list.map((item, index) => (index === opened ? asOpened(item) : item)),
-    });
 }
 
 /** The consultations of the user's own province. */

@@ -17,6 +17,7 @@ export class QuestionsWrapperScreen extends QuestionListScreen<{ count?: number 
   private readonly signDialog = createRef<HintCompanySignDialog>();
 
   override onMount() {
+    super.onMount();
     void this.loadCount();
   }
 

@@ -7,10 +7,13 @@ import {
   lastPush,
   open,
   press,
+  pressAll,
+  pullToRefresh,
   pushes,
   reachEnd,
   scrollTo,
   server,
+  settle,
   stack,
   texts,
   toasts,
@@ -129,6 +132,18 @@ describe('the lists of tattooists', () => {
     expect(server.requests('PUT /new/notices/read')[0]?.body).toEqual({ _id: 'n' });
     expect(lastPush()).toMatchObject({ name: 'QuestionDetail', params: { _id: 'q' } });
     expect(toasts()).toEqual([]);
+  });
+
+  it('marks it in the inbox beneath too, even while that reloads', async () => {
+    const inbox = 'GET /new/notices/list';
+    for (const path of [LIST, inbox]) server.reply(path, [{ _id: 'q', noticeId: 'n', read: 1 }]);
+    await open('QuestionsWrapper', { user: 'tattooist' });
+    const release = server.hold(inbox);
+    await pullToRefresh();
+    await pressAll('全国咨询', '新咨询', '返回', '返回');
+    release();
+    await settle();
+    expect([stack(), screen.queryAllByLabelText('新咨询').length]).toEqual([['QuestionsWrapper'], 0]);
   });
 
   it.each([
