@@ -33,7 +33,7 @@ async function openTicked(record: object) {
 test.each([
   [{ realName: '沈', idCard: '' }, '请输入有效姓名'],
   [{ realName: '沈'.repeat(14) }, '请输入有效姓名'],
-  [{ realName: '沈'.repeat(13) }, undefined],
+  [{ realName: 'mi\u2006chael\u2006browne' }, undefined],
   [{ idCard: '1'.repeat(19), image: '' }, '身份证号长度为18'],
   [{ imageBack: '', image: '' }, '请上传身份证国徽面'],
 ])('the first fault of %j is %s', (change, fault) => {

@@ -1,4 +1,5 @@
 import type { AuthenticationConfig } from '@/app/api/userApproval';
+import { dropPinyinGaps } from '@/app/http/encoding';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { needPay } from '../fee/feeRules';
 
@@ -32,7 +33,8 @@ export function bannerText(form: NameForm) {
 
 /** What to tell the user about the first field that will not do. */
 export function firstFault(form: NameForm): string | undefined {
-  const { realName = '', idCard = '' } = form;
+  const realName = dropPinyinGaps(form.realName ?? '');
+  const { idCard = '' } = form;
   if (realName.length < NAME_LENGTH.least || realName.length > NAME_LENGTH.most) return '请输入有效姓名';
   if (idCard.length !== ID_CARD_LENGTH) return '身份证号长度为18';
   const missing = ID_PHOTOS.find(({ field }) => !form[field]);

@@ -1,3 +1,4 @@
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { toastError } from '@/app/toast';
 import { isNull } from '@/app/phoneText';
 
@@ -22,7 +23,7 @@ const RULES = {
 export function checked(field: keyof typeof RULES, value: string) {
   const { minLength, missing, short } = RULES[field];
   if (isNull(value)) throw new Error(missing);
-  if (value.length < minLength) throw new Error(short);
+  if (dropPinyinGaps(value).length < minLength) throw new Error(short);
   return value;
 }
 

@@ -55,7 +55,7 @@ describe('Login', () => {
     host.followNavigation = false;
     await press('+86');
     await press('日本 +81');
-    await fillIn({ [NUMBER]: FRESH, 验证码: '000000', [PASSWORD]: 'abcde' });
+    await fillIn({ [NUMBER]: FRESH, 验证码: '000000', [PASSWORD]: 'ab\u2006cde' });
     await press('提交');
     await type('验证码', '123456');
     await press('提交');

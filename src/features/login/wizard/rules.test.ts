@@ -9,6 +9,9 @@ test.each<[number, Partial<WizardForm>, boolean, string | undefined]>([
   [Step.nickname, { nickname: 'Tattoo' }, false, undefined],
   [Step.nickname, { nickname: 'Tattoo' }, true, '昵称中不能含有机构名'],
   [Step.nickname, { nickname: 'TATTOO' }, true, undefined],
+  // An iPhone's gaps in pinyin for which no words were chosen.
+  [Step.nickname, { nickname: 'ta\u2006t\u2006too' }, true, '昵称中不能含有机构名'],
+  [Step.wxNum, { wxNum: 'a\u2006che' }, false, undefined],
   [Step.wxNum, { wxNum: 'a-B_1' }, false, undefined],
   [Step.wxNum, { wxNum: 'ab ' }, false, '微信号码不合法'],
   [Step.faith, { faith: '字'.repeat(200) }, false, undefined],

@@ -1,3 +1,4 @@
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { hasPlace, UNCHOSEN } from '../profile/answers';
 import { Step } from './steps';
 import type { WizardForm } from './wizardForm';
@@ -39,7 +40,9 @@ const UNANSWERED: Record<number, string> = {
 
 /** What is wrong with the page's value, if anything. */
 export function faultOf(step: number, form: WizardForm, isEdit: boolean): string | undefined {
-  const { nickname, wxNum, faith } = form;
+  const nickname = dropPinyinGaps(form.nickname);
+  const wxNum = dropPinyinGaps(form.wxNum);
+  const faith = dropPinyinGaps(form.faith);
   switch (step) {
     case Step.nickname:
       if (!nickname.trim()) return '昵称不能为空';

@@ -88,12 +88,12 @@ describe('AdditionalInfo', () => {
     await type('在此手动添加', '六个字的元素');
     await press('添加');
     expect(toasts()).toEqual(['元素字符数量有误']);
-    await type('在此手动添加', '山水');
-    await pressAll('添加', '山水', '保存');
-    expect(saved()).toMatchObject({ tattooElement: '锦鲤#龙#山水' });
+    await type('在此手动添加', 's\u2006kull');
+    await pressAll('添加', 'skull', '保存');
+    expect(saved()).toMatchObject({ tattooElement: '锦鲤#龙#skull' });
     await advance(200);
     expect(await storage.find('ELEMENTLISTLOCAL')).toEqual({
-      value: expect.stringMatching(/^鱼#.*#书法毛笔字#锦鲤#山水$/),
+      value: expect.stringMatching(/^鱼#.*#书法毛笔字#锦鲤#skull$/),
     });
   });
 

@@ -1,3 +1,4 @@
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { parseRecord } from '@/app/json';
 import { splitTags } from '@/app/lists';
 import type { Manuscript } from '@/app/records/manuscript';
@@ -54,7 +55,7 @@ const getStringLength = (text: string) => text.replace(/[\u0391-\uFFE5]/g, '..')
 const isDecimal = (text: string) => /^[-+]?(\d+\.?\d*|\.\d+)$/.test(text.trim());
 
 function textsRefusal({ title, describe }: IssueDraft) {
-  if (getStringLength(title) > MAX_TITLE_LENGTH) return '标题不能大于20个汉字';
+  if (getStringLength(dropPinyinGaps(title)) > MAX_TITLE_LENGTH) return '标题不能大于20个汉字';
   if (!title) return '请输入标题';
   return describe ? undefined : '请描述你的手稿';
 }

@@ -33,7 +33,7 @@ const PRICE = '价格请设置在9.9~499元之间';
 
 test.each<[Partial<IssueDraft>, string | undefined]>([
   [{ title: '鲤'.repeat(20), cost: '9.9', count: '0' }, undefined],
-  [{ title: 'a'.repeat(40), cost: '499', count: '100' }, undefined],
+  [{ title: `${'a'.repeat(39)}\u2006a`, cost: '499', count: '100' }, undefined],
   [{ title: `${'a'.repeat(37)}𠮷`, describe: '' }, '标题不能大于20个汉字'],
   [{ title: '', describe: '' }, '请输入标题'],
   [{ pictures: [], cost: '' }, '请添加原件图'],

@@ -1,3 +1,4 @@
+import { dropPinyinGaps } from '@/app/http/encoding';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { MAX_PICTURES, type PictureEntry } from '@/app/upload/pictures';
 import type { VideoEntry } from '@/app/upload/videos';
@@ -52,6 +53,8 @@ export const cappedPlaces = (typed: string) => (Number(typed) > MAX_PLACES ? Str
 /** False while either price is no number: the later checks say what is missing. */
 export const isNoBargain = ({ price, cost }: Draft) => parseFloat(price) >= parseFloat(cost);
 
+const isTitleLong = ({ title }: Draft) => dropPinyinGaps(title).length > MAX_TITLE;
+
 type Check = [fails: boolean, text: string];
 
 const firstFailure = (checks: Check[]) => checks.find(([fails]) => fails)?.[1];
@@ -64,7 +67,7 @@ const pictureChecks = ({ pictures }: Draft, most: number): Check[] => [
 export const onceRefusal = (draft: Draft) =>
   firstFailure([
     [!draft.title, '请输入标题'],
-    [draft.title.length > MAX_TITLE, '标题不能大于20个汉字'],
+    [isTitleLong(draft), '标题不能大于20个汉字'],
     [!draft.content, '请填写服务说明'],
     ...pictureChecks(draft, 1),
     [draft.videos.length === 0, '请添加手稿视频'],
@@ -76,7 +79,7 @@ export const onceRefusal = (draft: Draft) =>
 export const grouponRefusal = (draft: Draft) =>
   firstFailure([
     [!draft.title, '请输入活动名称'],
-    [draft.title.length > MAX_TITLE, '团购名称不能大于20个汉字'],
+    [isTitleLong(draft), '团购名称不能大于20个汉字'],
     [!draft.cost, '请填写原价收费'],
     [!draft.price, '请填写特惠价格'],
     [!draft.content, '请填写服务说明'],
@@ -86,7 +89,7 @@ export const grouponRefusal = (draft: Draft) =>
 export const seckillRefusal = (draft: Draft) =>
   firstFailure([
     [!draft.title, '请输入秒杀名称'],
-    [draft.title.length > MAX_TITLE, '标题不能大于20个汉字'],
+    [isTitleLong(draft), '标题不能大于20个汉字'],
     [!draft.stock, '请填写秒杀名额'],
     [!draft.content, '请填写秒杀说明'],
     ...pictureChecks(draft, MAX_PICTURES),

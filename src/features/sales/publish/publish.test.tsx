@@ -33,7 +33,7 @@ async function fill(fields: Record<string, string>) {
 
 const MENDS: Record<string, Partial<Draft>> = {
   longTitle: { title: '字'.repeat(21) },
-  title: { title: '字'.repeat(20) },
+  title: { title: `${'字'.repeat(18)}o\u2006k` },
   content: { content: '说明' },
   tenPictures: { pictures: Array.from({ length: 10 }, () => 'key') },
   picture: { pictures: ['key'] },

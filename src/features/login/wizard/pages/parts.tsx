@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { toggled } from '@/app/lists';
 import { toastError } from '@/app/toast';
 import { colors } from '@/components/styles';
@@ -54,7 +55,8 @@ export function Chips<Id extends string | number>({
 }
 
 export function Counter({ text, most }: { text: string; most: number }) {
-  return <Text style={[styles.counter, text.length > most && styles.over]}>{`${text.length}/${most}`}</Text>;
+  const { length } = dropPinyinGaps(text);
+  return <Text style={[styles.counter, length > most && styles.over]}>{`${length}/${most}`}</Text>;
 }
 
 export function Notes({ lines }: { lines: string[] }) {

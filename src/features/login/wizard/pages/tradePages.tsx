@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { toastError } from '@/app/toast';
 import { colors, commonStyles } from '@/components/styles';
 import { Text, TextButton } from '@/components/uiKit';
@@ -51,8 +52,9 @@ export function ElementsPage({ form, onChange }: PageProps) {
   const [elementAppend, setElementAppend] = useState('');
 
   function add() {
-    if (!elementAppend || elementAppend.length > LONGEST_ELEMENT) return toastError('元素字符数量有误');
-    onChange({ elementList: [...form.elementList, elementAppend] });
+    const element = dropPinyinGaps(elementAppend);
+    if (!element || element.length > LONGEST_ELEMENT) return toastError('元素字符数量有误');
+    onChange({ elementList: [...form.elementList, element] });
     setElementAppend('');
   }
 
