@@ -26,6 +26,9 @@ const ON_APPEAR: Record<string, (host: StandInHost, isTab: boolean) => void> = {
   RNMine(host, isTab) {
     if (host.core.os === 'ios' || isTab) host.fire('MineReload');
   },
+  MarketHome(host, isTab) {
+    if (isTab) host.fire('MarketTabChangeWillAppear');
+  },
 };
 
 /** What iOS emits each time that a route is covered. */

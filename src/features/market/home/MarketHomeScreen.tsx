@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { isFan } from '@/app/roles';
 import { settings } from '@/app/settings/settings';
 import { FIRST_HOTPACKET_KEY, userKey } from '@/app/storage/keys';
@@ -100,7 +101,7 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
     return !isFan(this.ownerInfo);
   }
 
-  private async loadChannels() {
+  protected readonly loadChannels = oneAtATime(async () => {
     const res = await getMallChannelListAPI();
     if (!res.isOk || !Array.isArray(res.data.data)) return;
     const titleList = res.data.data;
@@ -109,7 +110,7 @@ abstract class ChannelsScreen<Route extends 'MarketHome' | 'MarketHomeHasBack'> 
     // Android's pager drops a move to a page that it has yet to mount, so it is made anew and opens there.
     this.setState({ openedOn: this.pending });
     this.showChannel(this.pending, titleList);
-  }
+  });
 
   /** The packet is offered at every opening, until the server has once said that the user has ordered. */
   private async checkFirstOrder() {
@@ -148,7 +149,9 @@ export class MarketHomeScreen extends ChannelsScreen<'MarketHome'> {
     this.listenOnTop('MarketTabChange', ({ thenIndex }) => this.showChannel(thenIndex));
     this.listen('MarketTabChangeWillAppear', (event) => {
       this.pending = event?.thenIndex || this.navigationParams.thenIndex;
-      if (this.pending && this.state.titleList.length > 0) this.showChannel(this.pending);
+      // Without a network the tab has opened without them.
+      if (this.state.titleList.length === 0) void this.loadChannels();
+      else if (this.pending) this.showChannel(this.pending);
     });
   }
 

@@ -8,6 +8,7 @@ import {
   pullToRefresh,
   screen,
   server,
+  settle,
   show,
   shownTab,
   texts,
@@ -33,6 +34,18 @@ describe('channels', () => {
     expect(shownTab()).toBe('甲');
     await fire('MarketTabChangeWillAppear', { thenIndex: 0 });
     expect(shownTab()).toBe('丙');
+  });
+
+  test('without a network they are missing, and come when the page shows again', async () => {
+    const mend = server.fail('GET /mall/channel/list', { status: 502 });
+    await open('MarketHome', { params: { thenIndex: 7 } });
+    mend();
+    const release = server.hold('GET /mall/channel/list');
+    await fire('MarketTabChangeWillAppear');
+    await fire('MarketTabChangeWillAppear', { thenIndex: 'same' });
+    release();
+    await settle();
+    expect([shownTab(), server.requests('GET /mall/channel/list').length]).toEqual(['丙', 2]);
   });
 
   test('the featured page, first drawn when it is chosen, goes on from the time that its reply brought', async () => {

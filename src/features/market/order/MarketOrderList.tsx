@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isReplyLost } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastFailure } from '@/app/toast';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
@@ -85,7 +86,12 @@ export class MarketOrderList extends OpenEndedListScreen<never, MallOrder, State
   private readonly _receive = oneAtATime(
     async (orderId: string) => {
       const res = await this.props.shop.api.postAffirmReceive(orderId);
-      if (!res.isOk) return toastFailure(res);
+      if (!res.isOk) {
+        toastFailure(res);
+        // The order is no longer what its row shows.
+        if (!isReplyLost(res)) this.reInit();
+        return;
+      }
       this.accept(({ list }) => ({
         list: list.map((order) =>
           order._id === orderId ? { ...order, status: OrderStatus.received } : order,

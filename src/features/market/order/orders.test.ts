@@ -178,6 +178,15 @@ describe('the orders hub', () => {
     expect(texts()).toContain('写好评');
   });
 
+  test('a refused receipt shows the order as it is by now', async () => {
+    server.fail(RECEIVE, { status: 400, msg: '当前订单不能操作' });
+    server.reply('GET /user/order', [shipped('1')]);
+    await open('OrdersWrapper', { platform: 'ios' });
+    server.reply('GET /user/order', [{ ...shipped('1'), status: 40 }]);
+    await pressAll('确认收货', '确定收货');
+    expect([toasts(), texts().includes('写好评')]).toEqual([['当前订单不能操作'], true]);
+  });
+
   test('a reload that began before a receipt does not undo it, and no further page is asked for', async () => {
     server.reply(RECEIVE);
     server.respond('GET /user/order', () => Response.json({ data: [shipped('1')], hasMore: true }));

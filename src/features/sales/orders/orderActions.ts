@@ -1,6 +1,6 @@
 import { specialOrderConfirm, specialOrderRefund, type SpecialTattooOrder } from '@/app/api/specialOrders';
 import { EventBus } from '@/app/eventBus';
-import type { ApiResponse } from '@/app/http/response';
+import { isReplyLost, type ApiResponse } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastFailure } from '@/app/toast';
 
@@ -14,7 +14,12 @@ const change = oneAtATime(
   async (order: SpecialTattooOrder, request: () => Promise<ApiResponse>, doneText: string) => {
     if (outdated.has(order)) return reloadOrders();
     const res = await request();
-    if (!res.isOk) return toastFailure(res);
+    if (!res.isOk) {
+      toastFailure(res);
+      // The other side may have changed the order meanwhile.
+      if (!isReplyLost(res)) reloadOrders();
+      return;
+    }
     outdated.add(order);
     toast(doneText);
     reloadOrders();

@@ -1,3 +1,4 @@
+import { specialOrderConfirm } from '@/app/api/specialOrders';
 import { ids } from '@sandbox/seed/ids';
 import {
   fire,
@@ -44,6 +45,19 @@ test('an order takes one request at a time, from its card or its detail', async 
   await settle();
   expect(server.bodies(REFUND)).toEqual([{ _id: ids.offerOrders.paid }]);
   expect(toasts()).toEqual(['主动退款成功']);
+});
+
+test.each([
+  ['card', 0],
+  ['detail', -1],
+])('an order that was finished elsewhere offers that no more once its %s has tried', async (_where, at) => {
+  await show(<SpecialOrderList />, { user: 'fan' });
+  await open('SpecialTattooOrderDetail');
+  const offered = () => texts().filter((text) => text === '完成订单').length;
+  const before = offered();
+  await specialOrderConfirm(ids.offerOrders.paid);
+  await press('完成订单', at);
+  expect([toasts(), before - offered()]).toEqual([['订单状态已改变'], 2]);
 });
 
 test('a refused confirmation can be tried again; an accepted one cannot, even before the reload', async () => {
