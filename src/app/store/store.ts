@@ -14,6 +14,9 @@ export interface Container {
   forceUpdate(drawn: () => void): void;
 }
 
+/** A user's field that the server sends as null has been answered, so it must not go missing on its way to the host. */
+const keepEmptyFields = (_name: string, value: unknown) => value ?? null;
+
 /** A read-only mirror of the state that the host owns. */
 class Store {
   state: State = { app: {} };
@@ -25,7 +28,7 @@ class Store {
 
   /** Resolves once the host has applied the action and every container has drawn the result. */
   dispatch: Dispatch = async (action) => {
-    await hostModule('state').update(JSON.stringify(action));
+    await hostModule('state').update(JSON.stringify(action, keepEmptyFields));
     await this._notifyChange();
   };
 

@@ -5,6 +5,8 @@ import type { UserInfo } from '@/app/records/user';
 import { settings } from '@/app/settings/settings';
 import { GUIDE_INFO } from '@/app/storage/keys';
 import { storage } from '@/app/storage/storage';
+import { store } from '@/app/store/store';
+import { refresh } from '@/features/login/actions';
 import { emit, host, hostCalls, launch, open, pushes, server } from '@sandbox/testing';
 
 describe('the profile check', () => {
@@ -31,6 +33,18 @@ describe('the profile check', () => {
     expect(await start(user, isOn)).toEqual(
       isGuided ? { opened: ['GuideDetail'], prompts: 0 } : { opened: [], prompts: 1 },
     );
+  });
+
+  test.each([
+    ['null', { gender: null, nickname: null }, []],
+    ['not at all', {}, ['GuideDetail']],
+  ])('fields that the server sends as %s', async (_how, fields, opened) => {
+    server.reply('GET /new/login', { userInfo: { userId: '7', sector: 0, ...fields } });
+    await launch({ user: 'tourist', app: { setting: { prefectInformation: 1 } } });
+    await store.asyncDispatch(refresh());
+    host.followNavigation = false;
+    await open('RNHome');
+    expect(pushes().map(({ name }) => name)).toEqual(opened);
   });
 
   test('unreadable guide answers leave the user on the home page', async () => {
