@@ -13,7 +13,11 @@ function kindOf(specialType?: number) {
 /** Names the kind of a special-price tattoo. */
 export function OfferLabel({ specialType }: Props) {
   const { text, backgroundColor } = kindOf(specialType);
-  return <Text style={[styles.label, { backgroundColor }]}>{text}</Text>;
+  return (
+    <Text allowFontScaling={false} style={[styles.label, { backgroundColor }]}>
+      {text}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({

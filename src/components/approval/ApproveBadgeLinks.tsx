@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { UserInfo } from '@/app/records/user';
 import { isTattoo } from '@/app/roles';
 import { Badge } from '@/assets/badges/Badge';
 import { BadgeLabel } from '@/assets/badges/BadgeLabel';
-import { commonStyles } from '../styles';
 import { Touchable } from '../widgets/Touchable';
 import { explainBadge } from './explainBadge';
 import { craftMedals } from './userBadges';
@@ -18,7 +17,7 @@ export function ApproveBadgeLinks({ userInfo }: Props) {
   if (userInfo.officialAccount) return <BadgeLabel kind="official" style={styles.badge} />;
   if (!userInfo.v) return isTattoo(userInfo) ? <BadgeLabel kind="uncertified" style={styles.badge} /> : null;
   return (
-    <View style={commonStyles.row}>
+    <>
       {userInfo.bao ? (
         <Touchable style={styles.badge} onPress={() => explainBadge('guarantee')}>
           <BadgeLabel kind="guarantee" />
@@ -29,7 +28,7 @@ export function ApproveBadgeLinks({ userInfo }: Props) {
           <Badge kind={medal} />
         </Touchable>
       ))}
-    </View>
+    </>
   );
 }
 

@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   stepButton: {
     width: 64,
     height: 28,
+    paddingHorizontal: 0,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: colors.accent,

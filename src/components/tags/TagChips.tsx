@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { splitTags } from '@/app/lists';
-import { colors } from '../styles';
+import { colors, maxLabelScale } from '../styles';
 import { Text } from '../widgets/Text';
 
 type Props = {
@@ -14,6 +14,7 @@ export function TagChip({ text, height, color }: { text: string; height: number;
   return (
     <Text
       numberOfLines={1}
+      maxFontSizeMultiplier={maxLabelScale}
       style={[styles.chip, { lineHeight: height, backgroundColor: color ?? colors.slate }]}
     >
       {text}

@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   },
   leftCell: { marginRight: COLUMN_GAP },
   cellPicture: { width: CELL_PICTURE, height: CELL_PICTURE, borderRadius: 6 },
-  cellTitle: { height: 38, fontSize: 13, lineHeight: 19 },
+  // It grows with its row, so that prices side by side stay level.
+  cellTitle: { flexGrow: 1, minHeight: 38, fontSize: 13, lineHeight: 19 },
 });

@@ -58,7 +58,11 @@ export const FeedAuthorHeader = memo(function FeedAuthorHeader({
               </Text>
             </Link>
           ) : null}
-          <ApproveBadgeLinks userInfo={author} />
+          <View style={styles.badges}>
+            {/* Without it, the first badge would stay however little room there is. */}
+            <View />
+            <ApproveBadgeLinks userInfo={author} />
+          </View>
           {topped ? <BadgeLabel kind="topped" style={styles.topped} /> : null}
           {renderExtraView?.()}
         </View>
@@ -74,6 +78,16 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   avatar: { marginLeft: pageMargin2, marginRight: 10 },
   tick: { position: 'absolute', right: 8, bottom: 0 },
+  // They give way to the name: those that do not fit wrap out of sight.
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    flexShrink: 1e5,
+    rowGap: 20,
+    maxHeight: 20,
+    overflow: 'hidden',
+  },
   name: { fontSize: 14, fontWeight: '500', color: '#353535' },
   topped: { marginLeft: 5 },
   shop: { marginTop: 4, fontSize: 12, color: '#a1a2a5' },

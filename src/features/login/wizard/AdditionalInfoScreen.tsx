@@ -192,6 +192,7 @@ const styles = StyleSheet.create({
   headerButton: {
     width: 56,
     height: 30,
+    paddingHorizontal: 0,
     marginRight: 15,
     borderRadius: 15,
     fontSize: 14,

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   paid: { width: (windowWidth - 5) / 2, marginTop: 5, backgroundColor: colors.white },
   stamp: { position: 'absolute', top: 0, right: 0 },
   caption: { gap: 6, padding: 10 },
-  title: { height: 20, fontSize: 14, lineHeight: 20, color: colors.ink },
+  title: { minHeight: 20, fontSize: 14, lineHeight: 20, color: colors.ink },
 });

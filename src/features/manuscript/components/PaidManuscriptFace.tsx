@@ -5,7 +5,7 @@ import type { Manuscript } from '@/app/records/manuscript';
 import { ReviewStamp } from '@/assets/marks/ReviewStamp';
 import { PREVIEW_LOOK } from '@/components/listing/sizes';
 import { windowWidth } from '@/components/metrics';
-import { colors, commonStyles } from '@/components/styles';
+import { colors, commonStyles, maxLabelScale } from '@/components/styles';
 import { TagChips } from '@/components/tags/TagChips';
 import { Avatar, NetImage, Text, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
@@ -34,7 +34,11 @@ export function PaidManuscriptFace({ data }: Props) {
           {data.title}
         </Text>
         <View style={commonStyles.row}>
-          {isSoldToOne(data) && <Text style={styles.label}>一人一图</Text>}
+          {isSoldToOne(data) && (
+            <Text maxFontSizeMultiplier={maxLabelScale} style={styles.label}>
+              一人一图
+            </Text>
+          )}
           <TagChips tag={data.tag} height={LABEL_HEIGHT} style={commonStyles.fill} />
         </View>
         <View style={[commonStyles.row, styles.figures]}>
@@ -66,7 +70,7 @@ const styles = StyleSheet.create({
   content: { width: WIDTH, gap: 7, margin: 10, marginBottom: 26 },
   cover: { width: WIDTH, height: Math.trunc(1.15 * WIDTH), backgroundColor: colors.ground },
   veil: { backgroundColor: '#0005' },
-  title: { height: 20, fontSize: 14, lineHeight: 20, color: colors.ink },
+  title: { minHeight: 20, fontSize: 14, lineHeight: 20, color: colors.ink },
   label: {
     width: 51,
     marginRight: 4,

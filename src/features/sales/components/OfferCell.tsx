@@ -24,7 +24,7 @@ const WIDTH = Math.trunc((windowWidth - 3 * GAP) / 2);
 export function OfferCell({ offer, sign = '¥ ', badge, children }: Props) {
   return (
     <View style={styles.cell}>
-      <Touchable activeOpacity={0.85} onPress={() => openOffer(offer._id)}>
+      <Touchable activeOpacity={0.85} style={styles.link} onPress={() => openOffer(offer._id)}>
         <NetImage source={offer.image_urls?.[0]} style={styles.cover} />
         <View style={styles.facts}>
           <Text numberOfLines={2} style={styles.title}>
@@ -48,7 +48,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
+  link: { flexGrow: 1 },
   cover: { width: WIDTH, height: WIDTH, backgroundColor: colors.line },
-  facts: { gap: 4, padding: 8 },
-  title: { height: 36, fontSize: 13, lineHeight: 18, color: colors.ink },
+  facts: { flexGrow: 1, gap: 4, padding: 8 },
+  // It grows with its row, so that prices side by side stay level.
+  title: { flexGrow: 1, minHeight: 36, fontSize: 13, lineHeight: 18, color: colors.ink },
 });

@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   badge: {
     width: 50,
     height: 24,
+    paddingHorizontal: 0,
     borderRadius: 12,
     fontSize: 11,
     color: colors.secondary,
