@@ -1,6 +1,8 @@
 // Runs the bundler, with fast refresh, behind the stand-in servers, which restart when their code changes.
 import { once } from 'node:events';
 import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
+import { stripVTControlCharacters } from 'node:util';
 import { expo, SANDBOX_PAGE, tsx } from './tools.mjs';
 
 async function freePort() {
@@ -11,12 +13,25 @@ async function freePort() {
   return String(port);
 }
 
+/** Hides the bundler's banner, which names its own port and not the one to open, and what the pages log. */
+function showErrors(output) {
+  let isError = false;
+  createInterface({ input: output }).on('line', (line) => {
+    const text = stripVTControlCharacters(line);
+    // An entry begins with the platform, and goes on until the next one.
+    if (text.startsWith('Web ')) isError = /Bundling failed| ERROR /.test(text);
+    if (isError && !/^ +at .*(node_modules|<anonymous>)/.test(text)) console.error(line);
+  });
+}
+
 const METRO_PORT = await freePort();
-const children = [
-  // The bundler's banner names its own port, which is not the one to open.
-  expo(['start', '--localhost', '--port', METRO_PORT], SANDBOX_PAGE, ['ignore', 'ignore', 'inherit']),
-  tsx(['watch', '--clear-screen=false', 'sandbox/serve.ts'], { METRO_PORT }),
-];
+const bundler = expo(['start', '--localhost', '--port', METRO_PORT], SANDBOX_PAGE, [
+  'ignore',
+  'pipe',
+  'inherit',
+]);
+showErrors(bundler.stdout);
+const children = [bundler, tsx(['watch', '--clear-screen=false', 'sandbox/serve.ts'], { METRO_PORT })];
 
 function stop(code) {
   for (const child of children) child.kill();
