@@ -21,6 +21,13 @@ const WITHOUT_SWIPE = [
   'WrongQuestions',
 ];
 
+function refusesSwipe({ screens }: HostCore) {
+  const { name = '', params } = screens.top ?? {};
+  // Where it changes a single answer, its arrow just goes back.
+  const isEdit = name === 'AdditionalInfo' && Boolean((params as { edit?: boolean } | undefined)?.edit);
+  return WITHOUT_SWIPE.includes(name) && !isEdit;
+}
+
 /** The layer's handlers know nothing of the host's own pages, and would take the key from those too. */
 function layerTakesKey({ screens }: HostCore) {
   const name = screens.top?.name ?? '';
@@ -36,8 +43,7 @@ export function listenForBackKey({ core }: StandInHost) {
     if (event.key !== 'Escape') return;
     if (core.overlays.cancelTopSheet()) return event.stopPropagation();
     if (document.querySelector('[aria-modal="true"]')) return;
-    const isTaken =
-      core.os === 'ios' ? WITHOUT_SWIPE.includes(core.screens.top?.name ?? '') : layerTakesKey(core);
+    const isTaken = core.os === 'ios' ? refusesSwipe(core) : layerTakesKey(core);
     if (isTaken) return;
     if (core.os === 'ios') core.screens.swipeBack();
     else core.screens.back();
