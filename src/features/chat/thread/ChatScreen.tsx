@@ -53,6 +53,8 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
   private hasFollowedContent = false;
   /** The list holds the newest messages. Else an earlier one could pass for the one whose reply was lost. */
   private isUpToDate = false;
+  /** The records of what was sent here. Once a reload brings a message, the list holds that record instead. */
+  private readonly sent = new WeakSet<ChatMessage>();
   /** The user was at the end when a reload came in, or has sent something, and has not scrolled away since. */
   private followsNewest = true;
   /** The list reaches only as far as the rows it has drawn, so the way to a sent message can take several steps. */
@@ -64,8 +66,12 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
 
   override onMount() {
     this.lifetime.add(this.composer.open(`chat ${this.partner.userId}`));
-    this.listen('onChatCleared', this.reInit);
-    // Another page above, such as a notice's, may have held a chat with the same partner.
+    this.listen('onChatCleared', () => {
+      // Else a reload would keep the older messages.
+      this.setState({ list: [] });
+      this.reInit();
+    });
+    // A message has come, or another page above, such as a notice's, has held a chat with the same partner.
     this.listen('onChatRead', this.reInit);
     this.listenToForeground(this.reInit);
     if (this.partner.userId) void this.checkPartner();
@@ -99,14 +105,18 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     return [...(data?.list ?? [])].reverse();
   }
 
-  /** Older messages stay, and whoever reads them keeps the place. */
+  /** Older messages stay, and whoever reads them keeps the place. So does what was sent, should the server not list it yet. */
   override onRefreshSuccess(envelope: Page) {
     this.isUpToDate = !!envelope.data?.list;
     this.followsNewest ||= this.isAtEnd;
     const { list } = this.state;
     const newest = this.getRows(envelope);
-    const joint = list.findIndex(({ _id }) => _id && _id === newest[0]?._id);
-    return { list: [...list.slice(0, Math.max(0, joint)), ...newest] };
+    const joint = Math.max(
+      0,
+      list.findIndex(({ _id }) => _id && _id === newest[0]?._id),
+    );
+    const sent = list.slice(joint).filter((message) => this.sent.has(message));
+    return { list: joinMessages([...list.slice(0, joint), ...newest], sent) };
   }
 
   // The chat stays usable: a pull asks for the page again. Nobody waits for a later reload.
@@ -293,9 +303,10 @@ export class ChatScreen extends ListScreen<'Chat', ChatMessage, State> {
     // The partner may have written meanwhile. Begun first, the reload cannot undo what is accepted next.
     this.reInit();
     if (stored) {
+      this.sent.add(stored);
       this.seeksNewest = true;
       this.followsNewest = true;
-      this.accept(({ list }) => ({ list: joinMessages(list, [stored]) }));
+      this.accept(({ list }) => ({ list: list.includes(stored) ? list : joinMessages(list, [stored]) }));
       this.after(AFTER_CHANGE_MS, () => this.scrollToEnd());
     } else this.isUpToDate = false;
     return true;

@@ -215,16 +215,22 @@ test('an open chat shows what the partner writes: on the return to the app, and 
   expect(inOrder(...talk)).toEqual(talk);
 });
 
-test('a reload that lacks the answer just sent keeps it, and one that fails says nothing', async () => {
+test('answers outlast reloads that lack them or fail, but not the clearing of the chat', async () => {
   await open('Chat', SHORT);
   const endLag = server.reply(LIST, { list: [] });
-  await type(INPUT, '一');
-  await press('发送');
+  for (const answer of ['一', '二']) {
+    await type(INPUT, answer);
+    await press('发送');
+  }
   endLag();
   server.goOffline(LIST);
-  await type(INPUT, '二');
+  await type(INPUT, '三');
   await press('发送');
-  expect([inOrder('一', '二'), toasts()]).toEqual([['一', '二'], []]);
+  expect([inOrder('一', '二', '三'), toasts()]).toEqual([['一', '二', '三'], []]);
+
+  server.reply(LIST, { list: [] });
+  await fire('onChatCleared');
+  expect(inOrder('一', '二', '三')).toEqual([]);
 });
 
 test('a message that a reload brings before its own reply keeps its place', async () => {

@@ -1,3 +1,4 @@
+import { notYetHeld } from '@/app/lists';
 import { sameId, type Id } from '@/app/records/common';
 import { MessageKind, type ChatMessage, type MessageSender } from '../types';
 
@@ -59,7 +60,7 @@ export function findDelivered(
 }
 
 /** Two runs of messages as one. A message that was sent while a page was on its way can be in both. */
-export function joinMessages(earlier: ChatMessage[], later: ChatMessage[]) {
-  const earlierIds = new Set(earlier.map(({ _id }) => _id));
-  return [...earlier, ...later.filter(({ _id }) => !_id || !earlierIds.has(_id))];
-}
+export const joinMessages = (earlier: ChatMessage[], later: ChatMessage[]) => [
+  ...earlier,
+  ...notYetHeld(earlier, later),
+];

@@ -15,10 +15,10 @@ import { openGalleryPost, openHotComment } from '@/features/feed/actions/open';
 import { FeedAuthorHeader } from '@/features/feed/components/FeedAuthorHeader';
 import { useNewestFeed } from '@/features/feed/components/useShownFeed';
 import { HotWorks } from './HotWorks';
-import { toggleMark, type Mark } from './pickMarks';
+import { collectPick, likePick, type Collect } from './pickMarks';
 import { PICTURE_SIZE, PickPictures } from './PickPictures';
 
-type Props = { item: RecommendHistoryItem; onMarked: (mark: Mark) => void };
+type Props = { item: RecommendHistoryItem; onCollected: (collect: Collect) => void };
 
 const SHADE = 'rgba(0,0,0,0.55)';
 
@@ -39,10 +39,11 @@ function HotCommentBar({ feed }: { feed: Feed }) {
 }
 
 /** The big card of one recommended tattoo. */
-export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: Props) {
+export const BestTattooItem = memo(function BestTattooItem({ item, onCollected }: Props) {
   const { products, showMoreProduct } = item;
   const feed = useNewestFeed(item.feed);
-  const mark = useOneAtATime(toggleMark, ({ _id }, field) => `${field} ${_id}`);
+  const like = useOneAtATime(likePick, ({ _id }) => _id);
+  const collect = useOneAtATime(collectPick, ({ _id }) => _id);
   if (!feed) return null;
   const { liked, isFavorite, userInfo } = feed;
   const open = () => openPick(feed);
@@ -52,7 +53,7 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
       <View style={PICTURE_SIZE}>
         <PickPictures key={feed._id} feed={feed} onOpen={open} />
         <HotCommentBar feed={feed} />
-        <Touchable style={[commonStyles.center, styles.like]} onPress={() => mark(feed, 'liked', onMarked)}>
+        <Touchable style={[commonStyles.center, styles.like]} onPress={() => like(feed)}>
           <Heart size={25} color={liked ? colors.red : colors.white} fill={liked ? colors.red : 'none'} />
           <Text numberOfLines={1} style={styles.likeText}>
             {likeText(feed)}
@@ -65,7 +66,7 @@ export const BestTattooItem = memo(function BestTattooItem({ item, onMarked }: P
           color={isFavorite ? colors.yellow : colors.white}
           fill={isFavorite ? colors.yellow : 'none'}
           style={styles.collect}
-          onPress={() => mark(feed, 'isFavorite', onMarked)}
+          onPress={() => collect(feed, onCollected)}
         />
       </View>
       <Touchable holdsButtons activeOpacity={1} style={styles.author} onPress={open}>

@@ -5,7 +5,7 @@ import { colors } from '@/components/styles';
 import { BigPictureListScreen, NavBarWithoutBottomLine, Text, type Row } from '@/components/uiKit';
 import { BestTattooItem } from './BestTattooItem';
 import { CollectToastView } from './CollectToastView';
-import { collectToast, withMark, type CollectToastState, type Mark } from './pickMarks';
+import { collectToast, withCollect, type Collect, type CollectToastState } from './pickMarks';
 
 const { newStatusBarHeight, height: headerHeight } = NavBarWithoutBottomLine;
 const CLEAR = 'rgba(0,0,0,0)';
@@ -55,7 +55,7 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
 
   override renderItem = ({ item, index }: Row<RecommendHistoryItem>) => (
     <>
-      <BestTattooItem item={item} onMarked={this._mark} />
+      <BestTattooItem item={item} onCollected={this._collected} />
       {index === 0 && <Text style={styles.more}>更多作品推荐</Text>}
     </>
   );
@@ -76,9 +76,9 @@ export class RecommendTattooListScreen extends BigPictureListScreen<
     return <LinearGradient colors={[SHADE, CLEAR]} style={[styles.shade, styles.topShade]} />;
   }
 
-  private readonly _mark = (mark: Mark) => {
-    this.accept(({ list }) => ({ list: withMark(list, mark) }));
-    this.setState(collectToast(mark));
+  private readonly _collected = (collect: Collect) => {
+    this.accept(({ list }) => ({ list: withCollect(list, collect) }));
+    this.setState(collectToast(collect));
   };
 }
 

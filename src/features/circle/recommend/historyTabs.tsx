@@ -6,7 +6,7 @@ import { ListScreen, type Row } from '@/components/uiKit';
 import { BestTattooItem } from './BestTattooItem';
 import { CollectToastView } from './CollectToastView';
 import { ManuscriptTile } from './ManuscriptTile';
-import { collectToast, withMark, type CollectToastState, type Mark } from './pickMarks';
+import { collectToast, withCollect, type Collect, type CollectToastState } from './pickMarks';
 
 /** The earlier recommendations of one kind. */
 abstract class HistoryTab<State extends object = object> extends ListScreen<
@@ -45,7 +45,7 @@ export class BestTattooTab extends HistoryTab<CollectToastState> {
   }
 
   override renderItem = ({ item }: Row<RecommendHistoryItem>) => (
-    <BestTattooItem item={item} onMarked={this._mark} />
+    <BestTattooItem item={item} onCollected={this._collected} />
   );
 
   override renderFloatViews() {
@@ -57,9 +57,9 @@ export class BestTattooTab extends HistoryTab<CollectToastState> {
     );
   }
 
-  private readonly _mark = (mark: Mark) => {
-    this.accept(({ list }) => ({ list: withMark(list, mark) }));
-    this.setState(collectToast(mark));
+  private readonly _collected = (collect: Collect) => {
+    this.accept(({ list }) => ({ list: withCollect(list, collect) }));
+    this.setState(collectToast(collect));
   };
 }
 

@@ -56,6 +56,18 @@ describe.each(['MoreBestTattoo', 'RecommendTattooList'] as const)('%s', (route) 
     expect(texts()).toContain('已赞');
   });
 
+  test('a like that is undone elsewhere before it is answered stays undone', async () => {
+    pick();
+    for (const request of [LIKE, 'DELETE /new/feeds/detail/like']) server.reply(request);
+    await open(route);
+    const answer = server.hold(LIKE);
+    await press('3赞');
+    await toggleLike({ ...feed, liked: true });
+    answer();
+    await settle();
+    expect(texts()).toContain('3赞');
+  });
+
   test('two quick collects leave the card collected, and the toast passes', async () => {
     pick();
     await open(route);

@@ -3,12 +3,14 @@ import { changeInReplies } from '@/app/http/runningReplies';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
 
-// A list unmounts the rows that are far from view, so a card cannot hold its own like or collect.
-// They are kept here, for as long as the list keeps the record that it was sent.
+// A list unmounts the rows that are far from view, so a card cannot hold what was done to its post.
+// That is kept here, for as long as the list keeps the record that it was sent.
+// A like and the number of comments show on all cards of the post (`changeCards`), a collect on the card where it was made
+// (`applyAnswer`) and in the lists that hear of it (`showCollect`).
 const changedCopies = new WeakMap<Feed, Feed>();
 const listeners = new Set<() => void>();
 
-/** A post as its card shows it: with the likes and collects made since this record arrived. */
+/** A post as its card shows it: with the likes, collects and comments made since this record arrived. */
 export const shownFeed = (given: Feed) => changedCopies.get(given) ?? given;
 
 type Change = (shown: Feed) => Feed;

@@ -1,4 +1,5 @@
 import { saveUserInfo, type ProfileChanges } from '@/app/api/profile';
+import { dropPinyinGaps } from '@/app/http/encoding';
 import { watchLogin } from '@/app/ownRecord';
 import { withProgress, type OnProgress } from '@/app/progress';
 import type { LoginInfo, UserInfo } from '@/app/records/user';
@@ -31,12 +32,16 @@ export async function saveProfile(
   return (await sendProfile(fields, onProgress)) ? fields : undefined;
 }
 
-/** The user's record after a save. Fields that went out unanswered change nothing. */
+/** The user's record after a save, as the server has it. Fields that went out unanswered change nothing. */
 export function withSavedProfile(user: UserInfo | undefined, saved: ProfileChanges): UserInfo {
   const answered = Object.entries(delUndefined({ ...saved })).filter(
     ([name, value]) => value !== UNCHOSEN && !(name === 'topicIds' && value === '[]'),
   );
-  return { ...user, ...Object.fromEntries(answered) };
+  const stored = answered.map(([name, value]) => [
+    name,
+    typeof value === 'string' ? dropPinyinGaps(value) : value,
+  ]);
+  return { ...user, ...Object.fromEntries(stored) };
 }
 
 /**

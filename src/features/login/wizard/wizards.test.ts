@@ -42,7 +42,7 @@ describe('AdditionalInfo', () => {
     expect(screen.queryByLabelText('返回')).toBeNull();
     await pressAll('女', '下一步', '下一步');
     expect(toasts()).toEqual(['选择身份成功！', '请填写昵称']);
-    await type('请填写您的昵称', '小满');
+    await type('请填写您的昵称', 'xiao\u2006man');
     await pressAll(
       '下一步',
       '选择当前定位',
@@ -57,13 +57,13 @@ describe('AdditionalInfo', () => {
     );
 
     expect(saved()).toMatchObject({
-      nickname: '小满',
+      nickname: 'xiaoman',
       gender: '0',
       haveTattoo: '0',
       avatar: '',
       topicIds: '[]',
     });
-    expect(getOwnerInfo()).toMatchObject({ nickname: '小满', gender: 0, city: '330100' });
+    expect(getOwnerInfo()).toMatchObject({ nickname: 'xiaoman', gender: 0, city: '330100' });
     expect(getOwnerInfo()).not.toHaveProperty('topicIds');
     expect(hostCalls('navigator.reset')).toEqual([['MainFans']]);
   });

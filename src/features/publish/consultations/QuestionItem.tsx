@@ -1,11 +1,12 @@
 import type { Feed } from '@/app/records/feed';
-import { EventBus } from '@/components/uiKit';
 import { updateMessageRead } from '@/features/chat/api';
 import { ConsultationCard, openConsultation } from './ConsultationCard';
 
 interface Props {
   data: Feed;
+  index: number;
   showCity?: boolean;
+  onPress: (index: number) => void;
 }
 
 /** The server's `read` is 1 until the consultation has been opened. */
@@ -14,9 +15,9 @@ const UNREAD = 1;
 export const asOpened = (data: Feed): Feed => ({ ...data, read: 0 });
 
 /** A consultation as tattooists see it. Opening it marks its notice as read. */
-export function QuestionItem({ data, showCity }: Props) {
+export function QuestionItem({ data, index, showCity, onPress }: Props) {
   function open() {
-    EventBus.fire('consultationRead', data._id);
+    onPress(index);
     void updateMessageRead(data.noticeId);
     openConsultation(asOpened(data));
   }

@@ -4,7 +4,7 @@ import { getQuestionsAPI, type ConsultationQuery } from '@/app/api/consultations
 import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
 import type { Feed } from '@/app/records/feed';
-import { CommonWithoutBottomLineNavBar, FeedsWithAddBtnScreen, type Row } from '@/components/uiKit';
+import { CommonWithoutBottomLineNavBar, EventBus, FeedsWithAddBtnScreen, type Row } from '@/components/uiKit';
 import { asOpened, QuestionItem } from './QuestionItem';
 
 /** The consultations of the whole country. */
@@ -48,9 +48,14 @@ export class QuestionListScreen<State extends object = object> extends FeedsWith
     return {};
   }
 
-  protected renderRow({ item }: Row<Feed>): ReactElement {
-    return <QuestionItem data={item} />;
+  protected renderRow({ item, index }: Row<Feed>): ReactElement {
+    return <QuestionItem data={item} index={index} onPress={this._markOpened} />;
   }
+
+  private readonly _markOpened = (opened: number) => {
+    const item = this.state.list[opened];
+    if (item) EventBus.fire('consultationRead', item._id);
+  };
 }
 
 /** The consultations of the user's own province. */

@@ -48,9 +48,8 @@ function Pictures({ urls, width, onPress }: { urls: string[]; width: number; onP
 }
 
 /** A show in a one-column list. */
-export function FansShowBigItem(props: ShowCardProps) {
-  const { imageWidth } = props;
-  const { item, like } = useShow(props);
+export function FansShowBigItem({ item: given, imageWidth }: ShowCardProps) {
+  const { item, like } = useShow(given);
   const { _id, image_urls, liked, comment_count } = item;
   const open = () => openPlainFeed(item);
 

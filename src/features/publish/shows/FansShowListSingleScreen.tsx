@@ -16,7 +16,7 @@ import { applyForFanShow } from './applyForFanShow';
 import { BIG_CARD, FansShowBigItem } from './FansShowBigItem';
 import { FansShowSuccessDialog } from './FansShowSuccessDialog';
 import { BottomShade, TopShade } from './Shade';
-import { asListPage, withLiked } from './showPaging';
+import { asListPage } from './showPaging';
 import { ShowPublishButton } from './ShowPublishButton';
 
 const HEADER_HEIGHT =
@@ -81,11 +81,7 @@ export class FansShowListSingleScreen extends BigPictureListScreen<
 
   override renderItem = ({ item, index }: Row<Feed>) => (
     <View>
-      <FansShowBigItem
-        item={item}
-        imageWidth={BIG_CARD.width}
-        onLiked={(liked) => this.accept(withLiked(item, liked))}
-      />
+      <FansShowBigItem item={item} imageWidth={BIG_CARD.width} />
       {index === 0 && <Text style={styles.more}>更多Quorlin粉秀</Text>}
     </View>
   );

@@ -12,9 +12,8 @@ import { useShow, type ShowCardProps } from './showCard';
 export const CAPTION_HEIGHT = 60;
 
 /** A show in a two-column list. One without pictures gets an empty square. */
-export function FansShowWaterfallItem(props: ShowCardProps) {
-  const { imageWidth } = props;
-  const { item, like } = useShow(props);
+export function FansShowWaterfallItem({ item: given, imageWidth }: ShowCardProps) {
+  const { item, like } = useShow(given);
   const { userInfo, liked } = item;
   const picture = item.image_urls?.[0];
   const size = { width: imageWidth, height: Math.trunc(pictureHeight(picture, imageWidth)) };

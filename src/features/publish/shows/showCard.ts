@@ -6,13 +6,11 @@ import { useNewestFeed } from '@/features/feed/components/useShownFeed';
 export interface ShowCardProps {
   item: Feed;
   imageWidth: number;
-  /** Tells the list what the server has accepted. */
-  onLiked: (liked: boolean) => void;
 }
 
 /** The show with all that was done to it since, and its like. */
-export function useShow({ item: given, onLiked }: ShowCardProps) {
+export function useShow(given: Feed) {
   const item = useNewestFeed(given);
-  const like = useOneAtATime(() => pressLike(item, onLiked));
+  const like = useOneAtATime(() => pressLike(item));
   return { item, like };
 }

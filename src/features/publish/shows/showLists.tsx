@@ -7,7 +7,7 @@ import { ListScreen, ListWaterFallScreen, type Row, type ScrollEvent } from '@/c
 import { BIG_CARD, FansShowBigItem } from './FansShowBigItem';
 import { CAPTION_HEIGHT, FansShowWaterfallItem } from './FansShowWaterfallItem';
 import { BottomShade } from './Shade';
-import { asListPage, withLiked, type ShowPage } from './showPaging';
+import { asListPage, type ShowPage } from './showPaging';
 
 interface Props {
   request: (query: OffsetQuery) => Promise<ShowPage>;
@@ -35,13 +35,7 @@ export class ShowColumnList extends ListScreen<never, Feed, object, Props> {
     return 400;
   }
 
-  override renderItem = ({ item }: Row<Feed>) => (
-    <FansShowBigItem
-      item={item}
-      imageWidth={BIG_CARD.width}
-      onLiked={(liked) => this.accept(withLiked(item, liked))}
-    />
-  );
+  override renderItem = ({ item }: Row<Feed>) => <FansShowBigItem item={item} imageWidth={BIG_CARD.width} />;
 
   override render() {
     return (
@@ -91,11 +85,7 @@ export class ShowWaterfallListScreen extends ListWaterFallScreen<never, Feed, ob
   }
 
   override renderItem = ({ item }: Row<Feed>) => (
-    <FansShowWaterfallItem
-      item={item}
-      imageWidth={SMALL_CARD.width}
-      onLiked={(liked) => this.accept(withLiked(item, liked))}
-    />
+    <FansShowWaterfallItem item={item} imageWidth={SMALL_CARD.width} />
   );
 
   override render() {

@@ -2,8 +2,6 @@ import { sentLength } from '@/app/http/encoding';
 import type { Listed } from '@/app/http/paging';
 import type { ApiResponse } from '@/app/http/response';
 import type { Feed } from '@/app/records/feed';
-import { withLike } from '@/features/feed/actions/like';
-import { shownFeed } from '@/features/feed/components/shownFeed';
 
 export type ShowPage = ApiResponse<Listed<Feed>>;
 
@@ -15,10 +13,3 @@ export async function asListPage(request: Promise<ShowPage>): Promise<ApiRespons
   const data = { ...res.data, list, hasMore: sentLength(list) > 0 };
   return { ...res, data };
 }
-
-/** By id, since a refresh may have moved or renewed the show while its like was on the way. */
-export const withLiked =
-  ({ _id }: Feed, liked: boolean) =>
-  ({ list }: { list: Feed[] }) => ({
-    list: list.map((show) => (show._id === _id ? withLike(shownFeed(show), liked) : show)),
-  });

@@ -65,7 +65,7 @@ export abstract class ProfileDataScreen extends InitScreen<'User', State> {
     );
     for (const event of ['userChanged', 'chapterRead', 'submitExam'] as const)
       this.listen(event, this.reInit);
-    // It also counts whom the user follows.
+    // The record also counts whom the user follows.
     for (const event of ['userInfoChange', 'relationChanged'] as const)
       this.listen(event, () => this.isOwn && this.renewRecord());
   }

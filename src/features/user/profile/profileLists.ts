@@ -17,6 +17,7 @@ export const PostOrder = { latest: 1, hot: 2 } as const;
 
 export type ProfileRow =
   | { kind: 'info' }
+  /** The post's `_id` stands on the row too: `notYetHeld` goes by it. */
   | { kind: 'posts'; _id?: string; post: Feed }
   | { kind: 'works'; works: Product[] }
   | { kind: 'pictureSets'; sets: PictureSet[] };
