@@ -20,7 +20,9 @@ test('a gallery picture is found among ads and pages, and saved to the phone', a
   await expect.poll(() => phone.calls('ImageDownloadModule.urlToPictures')).toHaveLength(1);
 });
 
-test('the browser swipes and zooms, and a slow or brisk pull downwards closes it', async ({ phone }) => {
+test('the browser swipes and zooms, and a slow or brisk pull downwards or a tap closes it', async ({
+  phone,
+}) => {
   await phone.open('PicturesBrowser');
   await phone.see('1/3');
   await phone.settle();
@@ -33,13 +35,13 @@ test('the browser swipes and zooms, and a slow or brisk pull downwards closes it
   await phone.page.mouse.dblclick(187, 380, { delay: 30 });
   await expect.poll(width).toBe(375 * 6);
 
-  for (const steps of [80, 6]) {
+  for (const steps of [80, 6, 0]) {
     await phone.open('PicturesBrowser');
     await phone.see('1/3');
     await phone.settle();
     await phone.page.mouse.move(187, 300);
     await phone.page.mouse.down();
-    await phone.page.mouse.move(187, 600, { steps });
+    if (steps > 0) await phone.page.mouse.move(187, 600, { steps });
     await phone.page.mouse.up();
     await phone.seeNo('1/3');
     expect(await phone.calls('navigator.getBack')).toHaveLength(1);

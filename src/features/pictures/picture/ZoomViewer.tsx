@@ -45,7 +45,7 @@ export function ZoomViewer({ urls, initialIndex, onIndexChange, onClose, onLongP
         renderItem={renderPage}
         tapOnEdgeToItem={false}
         onIndexChange={onIndexChange}
-        onTap={onClose}
+        onTap={() => onClose()}
         onLongPress={onLongPress}
         onVerticalPull={onVerticalPull}
         onPanEnd={({ translationX, translationY }) =>
