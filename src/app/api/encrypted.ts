@@ -10,7 +10,7 @@ export interface EncryptedCredential {
 async function encrypt(text: string): Promise<EncryptedCredential | undefined> {
   try {
     const { encryptedData, key }: Partial<EncryptedCredential> = JSON.parse(
-      await ModelUtils.encrypt(dropPinyinGaps(text)),
+      await ModelUtils.encrypt(dropPinyinGaps(String(text))),
     );
     // The server expects this encoded twice: here, then by the form or the query.
     return encryptedData && key ? { encryptedData: encodeURIComponent(encryptedData), key } : undefined;

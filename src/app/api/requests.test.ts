@@ -115,7 +115,12 @@ describe('encrypted fields', () => {
       { countryCode: '86' },
     ],
     ['a new job post', () => publishEmploymentAPI(post), phone, { _id: 'p' }],
-    ['an edited job post', () => editEmploymentAPI(post), phone, { _id: 'p' }],
+    [
+      'an edited job post, whose phone came as a number,',
+      () => editEmploymentAPI({ ...post, phonenum: Number(phone) as never }),
+      phone,
+      { _id: 'p' },
+    ],
     [
       'a second-hand post',
       () => publishFeedWithDataAPI({ type: '8', phonenum: phone }),

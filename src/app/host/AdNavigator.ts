@@ -15,8 +15,8 @@ export const AdNavigator = {
   toTTBannerAd: () => host().toTTBannerAd(),
   toTTBannerAdWithSize: (width: number, height: number) => host().toTTBannerAdWithSize(width, height),
   loadRewardVideoAd: (id: string, adType: number, place: number) =>
-    host().loadRewardVideoAd(id, adType, place),
+    host().loadRewardVideoAd(String(id), Number(adType), place),
   playRewardVideoAd: (id: string, adType: number, place: number) =>
-    host().playRewardVideoAd(id, adType, place),
+    host().playRewardVideoAd(String(id), Number(adType), place),
   setWithoutThirdAd: () => host().setWithoutThirdAd(),
 };

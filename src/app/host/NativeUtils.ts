@@ -26,7 +26,7 @@ export const NativeUtils = {
 
   getLocationAuth: () => host().getLocationAuth(),
   openWeixin: async () => host().openWeixin(),
-  callWithPhoneNumber: async (phone: string) => host().callWithPhoneNumber(phone),
+  callWithPhoneNumber: async (phone: string) => host().callWithPhoneNumber(String(phone)),
   imageSize: async (uri: string) => host().imageSize(uri),
   tattooClassUpdate: async () => host().tattooClassUpdate(),
   getAppealKefuWX: async () => host().getAppealKefuWX(),

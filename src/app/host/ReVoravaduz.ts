@@ -44,7 +44,8 @@ export const ReVoravaduz = {
   circleOnRefreshSuccess: () => hostIfAny()?.circleOnRefreshSuccess?.(),
 
   selectTabController: (index: number) => host().selectTabController(index),
-  call: (phone: string) => host().call(phone),
+  /** Android ends the app at an argument of another type, and a server may send the number as one. */
+  call: (phone: string) => host().call(String(phone)),
   choicePerson: (label: string) => host().choicePerson(label),
   onClickAd: (bannersJson: string) => host().onClickAd(bannersJson),
   showNoticePermission: () => host().showNoticePermission(),

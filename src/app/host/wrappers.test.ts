@@ -63,8 +63,12 @@ test.each<[call: string, act: () => unknown]>([
   ['toPayClient("{\\"id\\":1,\\"paid\\":null}")', () => Pay.toPayClient({ id: 1, paid: undefined })],
   ['reactNotice("n","[1]")', () => ReVoravaduz.reactNotice('n', [1])],
   ['toGDTAd()', () => AdNavigator.toAdSplash(2)],
+  ['call("138")', () => ReVoravaduz.call(138 as never)],
+  ['callWithPhoneNumber("138")', () => NativeUtils.callWithPhoneNumber(138 as never)],
+  ['loadRewardVideoAd("7",2,200)', () => AdNavigator.loadRewardVideoAd(7 as never, '2' as never, 200)],
+  ['playRewardVideoAd("7",2,200)', () => AdNavigator.playRewardVideoAd(7 as never, '2' as never, 200)],
   ['', () => AdNavigator.toAdSplash(3)],
-])('defaults and JSON text reach the host: %s', async (call, act) => {
+])('defaults, JSON text and the declared types reach the host: %s', async (call, act) => {
   expect(await callsOn('ios', act)).toBe(call);
 });
 

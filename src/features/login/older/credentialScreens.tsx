@@ -12,6 +12,7 @@ import { isReplyLost } from '@/app/http/response';
 import { callHandle } from '@/app/navigation/callbackHandle';
 import { navigation } from '@/app/navigation/navigation';
 import { renewOwnRecord } from '@/app/ownRecord';
+import { sameId } from '@/app/records/common';
 import { getOwnerInfo } from '@/app/store/store';
 import { toast, toastError, toastFailure, toastMessage } from '@/app/toast';
 import { EventBus, LogoutDialog } from '@/components/uiKit';
@@ -155,7 +156,7 @@ export class ChangePhoneScreen extends CredentialScreen {
     this.isUnsure ||= isReplyLost(res);
     if (!res.isOk && this.isUnsure) await renewOwnRecord();
     const { phonenum } = getOwnerInfo();
-    const isChanged = phonenum === form.phone && phonenum !== this.formerPhone;
+    const isChanged = sameId(phonenum, form.phone) && !sameId(phonenum, this.formerPhone);
     if (!res.isOk && !isChanged) return toastFailure(res);
     void renewOwnRecord();
     this.finish(form, 'ConformPhone');

@@ -152,7 +152,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     if (isUnsure) {
       if (!(await this.followSession())) return;
       // The account that has the number may be this one.
-      if (proof.phone && getOwnerInfo().phonenum === proof.phone) return this.finish();
+      if (proof.phone && sameId(getOwnerInfo().phonenum, proof.phone)) return this.finish();
     }
     if (register !== 1) return this.bind({ ...proof, use: BindUse.freeNumber });
     Keyboard.dismiss();
@@ -168,7 +168,7 @@ export class BindPhoneInputScreen extends AccountScreen<'BindPhoneInput', State>
     const isLost = isReplyLost(res);
     const renewed = res.isOk || isLost ? await store.asyncDispatch(refresh()) : res;
     if (!isSameUser() && !isShown(renewed)) return;
-    const isBound = renewed.isOk && (!isSameUser() || getOwnerInfo().phonenum === binding.phone);
+    const isBound = renewed.isOk && (!isSameUser() || sameId(getOwnerInfo().phonenum, binding.phone));
     // A slow server may bind it after the look-up.
     isUnsure = isLost && !isBound;
     if (!res.isOk && !isBound) return this.refuse(res);

@@ -1,5 +1,6 @@
 import { isReplyLost } from '@/app/http/response';
 import { renewOwnRecord } from '@/app/ownRecord';
+import { sameId } from '@/app/records/common';
 import { getOwnerInfo } from '@/app/store/store';
 import { toast } from '@/app/toast';
 import { EventBus } from '@/components/uiKit';
@@ -43,7 +44,7 @@ export class NewPhoneCaptchaInputScreen extends SendCaptchaScreen<'NewPhoneCaptc
     // The number may have been changed all the same.
     this.isUnsure ||= isReplyLost(res);
     if (!res.isOk && this.isUnsure) await renewOwnRecord();
-    if (!res.isOk && getOwnerInfo().phonenum !== this.phone.phoneNum) return this.showRefusal(res);
+    if (!res.isOk && !sameId(getOwnerInfo().phonenum, this.phone.phoneNum)) return this.showRefusal(res);
     EventBus.fire('changePhoneNum', this.phone);
     EventBus.fire('ConformPhone');
     void renewOwnRecord();

@@ -37,8 +37,13 @@ test.each(CHANGES)(
     expect([...toasts(), ...texts()]).toContain(whenLost);
 
     for (const mend of mends) mend();
+    // A server may keep phones as numbers.
+    server.respond('GET /new/user/info', async (_request, passOn) => {
+      const reply = await (await passOn()).text();
+      return new Response(reply.replace('"13900005678"', '13900005678'));
+    });
     await press(button);
-    expect([stack(), getOwnerInfo().phonenum]).toEqual([[], '13900005678']);
+    expect([stack(), getOwnerInfo().phonenum]).toEqual([[], 13900005678]);
   },
 );
 
