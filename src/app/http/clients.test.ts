@@ -102,6 +102,13 @@ describe('replies', () => {
     [200, '{"code":7,"msg":"m","data":0}', true, { code: 7, msg: 'm', data: 0 }],
     [200, '{"code":0,"data":null}', true, { code: 0, data: undefined }],
     [200, '{"data":[{"a":{"b":null,"c":0}}]}', true, { data: [{ a: { b: undefined, c: 0 } }] }],
+    [200, '{"companyRole":"2","companyActivity":"0"}', true, { companyRole: 2, companyActivity: 0 }],
+    [
+      200,
+      '{"companyRole":"","companyActivity":true}',
+      true,
+      { companyRole: undefined, companyActivity: true },
+    ],
     [200, 'null', true, {}],
     [404, '<html>Not Found</html>', false, {}],
     [500, '{"code":500,"msg":"坏了"}', false, { code: 500, msg: '坏了' }],

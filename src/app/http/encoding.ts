@@ -55,8 +55,15 @@ function dropNulls(list: unknown[]) {
   for (let at = list.lastIndexOf(null); at >= 0; at = list.lastIndexOf(null)) list.splice(at, 1);
 }
 
+/** Sent as numbers or as text. An empty text is none. */
+const CODES = ['companyRole', 'companyActivity'];
+
+const readCode = (value: unknown) =>
+  typeof value === 'string' && /^\d*$/.test(value) ? (value ? Number(value) : undefined) : value;
+
 /**
- * Turns the null members of freshly parsed JSON into undefined ones, in place, so that default values apply to them.
+ * Turns the null members of freshly parsed JSON into undefined ones, in place, so that default values apply to them, and
+ * its codes into numbers.
  * The keys stay: a user with a `gender` key of any value has chosen one. A list of records loses its null entries;
  * a list of plain values keeps its positions.
  */
@@ -66,7 +73,10 @@ export function blankNulls<Value>(parsed: Value): Value {
     if (holdsRecords(parsed)) dropNulls(parsed);
   } else if (isRecord(parsed)) {
     const record: Record<string, unknown> = parsed;
-    for (const name of Object.keys(record)) record[name] = blankNulls(record[name]) ?? undefined;
+    for (const name of Object.keys(record)) {
+      const value = CODES.includes(name) ? readCode(record[name]) : record[name];
+      record[name] = blankNulls(value) ?? undefined;
+    }
   }
   return parsed;
 }

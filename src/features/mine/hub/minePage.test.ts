@@ -108,7 +108,7 @@ test('the conditional entries follow the host state, not the page record', async
   await openMine({ ...tattooist, v: 1 }, { userInfo: { v: 0, role: 110 } });
   expect(texts()).toEqual(expect.arrayContaining(['未认证', '去除广告', '管理操作']));
 
-  await openMine(fan, { app: { setting: undefined, companyActivity: 1 } });
+  await openMine(fan, { app: { setting: undefined, companyActivity: '1' as never } });
   expect(texts()).toContain('我的优惠券');
   expect(texts()).not.toContain('免广告卡');
 });
