@@ -54,6 +54,16 @@ test('a message sent from far up in a long conversation comes into view', async 
   await expect(phone.text('就用这一版')).toBeInViewport({ ratio: 1, timeout: 15_000 });
 });
 
+test('an open conversation follows all that the partner writes', async ({ phone, page, sandbox }) => {
+  const { chats, users } = sandbox.world;
+  await phone.open('Chat');
+  await phone.settle();
+  for (const content of [...times(18, () => '叶子再收小一点。'.repeat(20)), '就先这些'])
+    chats.add(users.get(ids.users.master), users.get(ids.users.fan), { kind: 0, content });
+  await page.evaluate(() => window.host.fire('onChatRead'));
+  await expect(phone.text('就先这些')).toBeInViewport({ ratio: 1 });
+});
+
 test('a cancelled transfer is ordered anew, paid, and shown in its detail', async ({ phone }) => {
   await phone.open('HostChat');
   await phone.tap('转账');

@@ -9,6 +9,7 @@ import { ScreenNavContext, type ScreenNav } from '@/app/navigation/ScreenNav';
 import type { UserInfo } from '@/app/records/user';
 import type { AppState } from '@/app/store/appState';
 import { getOwnerInfo, store } from '@/app/store/store';
+import { isTodayDate } from '../dateFormat';
 
 /** Some fields of a screen's state. The first two forms let a base, which cannot know `State`, name its own fields. */
 export type Patch<BaseState, State> = Partial<BaseState> | Partial<State> | Partial<BaseState & State>;
@@ -121,6 +122,15 @@ export abstract class ScreenBase<
   /** Hears each return from another app. */
   protected listenToForeground(handler: () => unknown) {
     return this.lifetime.add(addForegroundListener(handler));
+  }
+
+  /** Hears the first return on each later day, for what changes overnight. `before` is a time on the day seen last. */
+  protected listenToNewDay(handler: (before: number) => unknown) {
+    let before = Date.now();
+    return this.listenToForeground(() => {
+      if (!isTodayDate(before)) handler(before);
+      before = Date.now();
+    });
   }
 
   protected after(ms: number, action: () => unknown) {

@@ -30,8 +30,9 @@ export const sendMessageAPI = (targetId: Id, kind: number, content: string, ext:
 export const deleteChatMessageAPI = (_id?: string) =>
   appHttp.delete('new/chat/single/data', { params: { _id } });
 
+/** A server may send fewer than `limit`, so a further page follows on `PAGE_SIZE` rooms already. */
 export const getChatConversationListAPI = (index = 0, limit = PAGE_SIZE) =>
-  requestListedPage<ChatRoom>('new/chat/room/list', { index }, limit);
+  requestListedPage<ChatRoom>('new/chat/room/list', { index, limit });
 
 export const deleteChatConversationAPI = (targetId: Id) =>
   appHttp.delete('new/chat/data/clean', { params: { targetId } });

@@ -1,4 +1,5 @@
 import type { ChatRoom } from '@/app/api/chatCards';
+import { PAGE_SIZE } from '@/app/http/paging';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
@@ -18,8 +19,11 @@ export class ChatConversationScreen extends OpenEndedListScreen<'ChatConversatio
     return <CommonWithoutBottomLineNavBar back bottomLine title="私信列表" />;
   }
 
-  override getDataByApi(_isMore: boolean, offset: number) {
-    return getChatConversationListAPI(offset);
+  override getDataByApi(isMore: boolean, offset: number) {
+    const held = this.nextOffset;
+    // A message that comes in takes no rows away. One more lets the list grow, as it reports its end once for each height.
+    const keepsRows = !isMore && !this.isAwaited && held > PAGE_SIZE;
+    return getChatConversationListAPI(offset, keepsRows ? held + 1 : PAGE_SIZE);
   }
 
   override getEmptyText() {

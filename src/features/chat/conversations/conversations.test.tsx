@@ -1,13 +1,17 @@
 import dayjs from 'dayjs';
 import { Alert } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
+import { times } from '@sandbox/seed/lists';
 import {
+  fire,
   hear,
   host,
   lastPush,
   longPress,
   open,
   press,
+  pullToRefresh,
+  reachEnd,
   server,
   settle,
   texts,
@@ -41,6 +45,25 @@ test('a room shows its other side, and comes back when its deletion fails', asyn
   expect(server.requests('DELETE /new/chat/data/clean')[0]?.query.targetId).toBe('2');
   expect(server.requests('GET /new/chat/room/list')).toHaveLength(2);
   expect([texts(), toasts()]).toEqual([['私信列表', '乙', '99+', '甲', '未知用户'], []]);
+});
+
+test('a message that comes in takes no rows away, and further pages follow', async () => {
+  const ROOMS = 'GET /new/chat/room/list';
+  const rooms = times(90, (n) => (n === 3 ? null : { from: 1, fromUser: { userId: n } }));
+  server.reply(ROOMS, ({ query }) => {
+    const [index, limit] = [Number(query.index), Number(query.limit)];
+    // A server may send fewer than it is asked for.
+    return { list: rooms.slice(index, index + Math.min(limit, 50)) };
+  });
+  await open('ChatConversation');
+  await reachEnd();
+  await fire('onChatRead');
+  await reachEnd();
+  await fire('onChatRead');
+  await reachEnd();
+  await pullToRefresh();
+  const pages = server.requests(ROOMS).map(({ query }) => [query.index, query.limit].join('+'));
+  expect(pages).toEqual(['0+20', '20+20', '0+41', '41+20', '0+62', '50+20', '0+20']);
 });
 
 test('the partner page works without its profile, and reports what the engine answers', async () => {

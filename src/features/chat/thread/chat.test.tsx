@@ -1,10 +1,12 @@
-import { Alert, ScrollView, type AlertButton } from 'react-native';
+import { Alert, AppState, ScrollView, type AlertButton } from 'react-native';
 import { store } from '@/app/store/store';
 import { ids } from '@sandbox/seed/ids';
+import { times } from '@sandbox/seed/lists';
 import {
   advance,
   fire,
   fireEvent,
+  hear,
   host,
   lastPush,
   longPress,
@@ -12,6 +14,7 @@ import {
   press,
   pressTwice,
   pullToRefresh,
+  resizeContent,
   screen,
   scrollTo,
   server,
@@ -31,7 +34,11 @@ const OLDEST = '你好，在图库看到你的水彩玫瑰，很喜欢。';
 const NEWEST = '看看这版，叶子我收小了一点。';
 
 const alert = jest.spyOn(Alert, 'alert');
-beforeEach(() => alert.mockClear());
+const setAppState = (currentState: string) => Object.assign(AppState, { currentState });
+beforeEach(() => {
+  alert.mockClear();
+  setAppState('active');
+});
 
 const typed = () => screen.getByPlaceholderText(INPUT).props.value;
 
@@ -81,6 +88,9 @@ test.each([
     await advance(1000);
     const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
     layOut(300);
+    // Rows that leave the drawn ones take a little height with them.
+    await resizeContent(1999.5);
+    await advance(1000);
     expect(scrollToEnd).toHaveBeenCalledTimes(turns);
   },
 );
@@ -215,6 +225,28 @@ test('an open chat shows what the partner writes: on the return to the app, and 
   expect(inOrder(...talk)).toEqual(talk);
 });
 
+test('what the partner writes while the app is away stays unread until the return', async () => {
+  const returnToApp = watchForeground();
+  await open('Chat', SHORT);
+  setAppState('background');
+  const release = server.hold(SEND);
+  await type(INPUT, '刚下班');
+  await press('发送');
+  partnerWrites('在吗？');
+  await fire('onChatRead');
+  release();
+  await settle();
+  expect(inOrder('在吗？', '刚下班')).toEqual(['刚下班']);
+
+  // An iPhone's notices cover only a part of the chat.
+  setAppState('inactive');
+  await fire('onChatRead');
+  expect(inOrder('在吗？', '刚下班')).toEqual(['刚下班', '在吗？']);
+  partnerWrites('我到杭州了');
+  await returnToApp();
+  expect(texts()).toContain('我到杭州了');
+});
+
 test('answers outlast reloads that lack them or fail, but not the clearing of the chat', async () => {
   await open('Chat', SHORT);
   const endLag = server.reply(LIST, { list: [] });
@@ -231,6 +263,38 @@ test('answers outlast reloads that lack them or fail, but not the clearing of th
   server.reply(LIST, { list: [] });
   await fire('onChatCleared');
   expect(inOrder('一', '二', '三')).toEqual([]);
+});
+
+test.each([
+  [19, ['三', '后来']],
+  [20, ['后来']],
+])('a sent message whose reload failed, and %d later ones', async (count, order) => {
+  await open('Chat', SHORT);
+  const mend = server.goOffline(LIST);
+  await type(INPUT, '三');
+  await press('发送');
+  mend();
+  times(count, (n) => partnerWrites(n ? `第${n}条` : '后来'));
+  await fire('onChatRead');
+  // Without a layout the list draws 20 rows.
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { height: 600 } } });
+  await resizeContent(1000);
+  await advance(100);
+  expect(inOrder('三', '后来')).toEqual(order);
+});
+
+test('whoever leaves before a message is taken tells the list of chats again', async () => {
+  await open('Chat');
+  const release = server.hold(SEND);
+  await type(INPUT, '周六见');
+  await press('发送');
+  const heard = hear('onChatRead');
+  await press('返回');
+  await advance(1000);
+  expect(heard).toHaveBeenCalledTimes(1);
+  release();
+  await settle();
+  expect(heard).toHaveBeenCalledTimes(2);
 });
 
 test('a message that a reload brings before its own reply keeps its place', async () => {
@@ -269,6 +333,7 @@ test('a chat that closes above leaves the older messages, and the reader among t
   await scrollTo(100);
   const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
   await fire('onChatRead');
+  await resizeContent(2055);
   await advance(1000);
   expect(texts()).toContain(OLDEST);
   expect(scrollToEnd).not.toHaveBeenCalled();
@@ -384,7 +449,8 @@ test.each([
   expect(server.requests('POST /new/users/statistics/personal/action')).toHaveLength(reports);
 });
 
-test('a failed partner check is run again at the tap, and never passes for a refusal', async () => {
+test("a failed partner check, or yesterday's, is run again at the tap, and never passes for a refusal", async () => {
+  const leaveAndReturn = watchForeground();
   const mend = server.fail(CHECK, { msg: '查询失败' });
   await open('Chat');
   await press('添加我的微信');
@@ -392,6 +458,11 @@ test('a failed partner check is run again at the tap, and never passes for a ref
   mend();
   await press('添加我的微信');
   expect(alert.mock.lastCall?.[0]).toBe('纹身师微信号');
+
+  await leaveAndReturn(24 * 3_600_000);
+  server.reply(CHECK, { v: 1 });
+  await press('添加我的微信');
+  expect(alert.mock.lastCall?.[1]).toBe('对方未留下微信号');
 });
 
 test('a card from a bare id reads its shop from the message', async () => {
