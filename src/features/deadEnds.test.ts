@@ -1,5 +1,16 @@
 import type { RouteName } from '@/app/navigation/routeParams';
-import { fireEvent, locate, open, press, server, settle, stack, texts, type } from '@sandbox/testing';
+import {
+  fireEvent,
+  locate,
+  open,
+  press,
+  server,
+  settle,
+  stack,
+  texts,
+  type,
+  watchForeground,
+} from '@sandbox/testing';
 
 async function search() {
   await type('搜索图集', '水墨');
@@ -37,4 +48,20 @@ test('a profile keeps its tags when the chosen one fails to load', async () => {
   server.fail('*');
   await press(/^\S+ \d+$/);
   expect(texts()).toContain('全部');
+});
+
+test.each<[RouteName, string]>([
+  ['User', 'GET /new/users'],
+  ['RNShop', 'GET /new/company/home'],
+  ['ManuscriptDetail', 'GET /new/free/manuscript/detail'],
+  ['DismissAdCard', 'GET /new/users/freeAd/info'],
+])('%s, which refuses until the next day, then loads again', async (route, record) => {
+  const leaveAndReturn = watchForeground();
+  await open(route);
+  const loads = [];
+  for (const hours of [0, 24, 0]) {
+    await leaveAndReturn(hours * 3_600_000);
+    loads.push(server.requests(record).length);
+  }
+  expect(loads).toEqual([1, 2, 2]);
 });

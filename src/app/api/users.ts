@@ -15,9 +15,10 @@ export interface BlackListItem {
   sector?: number;
 }
 
-export const getUserInfoAPI = (userId?: Id) =>
+export const getUserInfoAPI = (userId?: Id, { isQuiet = false } = {}) =>
   appHttp.get<ViewedUser>('/new/users', {
     params: { userId, isFollow: 1, healthExamination: 1, pictureSet: 1, isLike: 1, tattooCompetition: 1 },
+    isQuiet,
   });
 
 /** Likes a profile; `storeId` is its user's id. @public */

@@ -68,6 +68,7 @@ export class RNShopScreen extends WhiteScreen<'RNShop', State> {
     this.listen('changeCompanyFaith', this._getData);
     this.listen('changeSpecialTattoo', this._getData);
     this.listen('changeSpecialTattooList', this._getData);
+    this.listenToNewDay(this._getData);
     this.listen('ChoicePersonNotification', (choice) => {
       if (this.concerns(choice?.companyId)) this.changeShop({ hxMsgServiceUserId: choice?.userId });
     });

@@ -105,6 +105,18 @@ test('the gate shows until it has been entered once, and later only while a step
   expect(texts()).not.toContain('两步解锁');
 });
 
+test.each([
+  ['today', [], '2024-04-02'],
+  ['another day', ['2024-03-20'], '2024-03-20'],
+])('a month later, a calendar that stood on %s', async (_name, way, expected) => {
+  const leaveAndReturn = watchForeground();
+  await open('Calendar');
+  await pressAll(...way);
+  await leaveAndReturn(31 * 24 * 3_600_000);
+  await press('新建日程');
+  expect(lastPush()).toMatchObject({ params: { date: expected } });
+});
+
 test('following needs a bound account, a bind goes out once, and the dim area leaves', async () => {
   await launch({ user: 'tattooist' });
   const neverAnswered = new Promise(() => {});

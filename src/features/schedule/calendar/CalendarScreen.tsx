@@ -17,6 +17,7 @@ import { ScheduleRow } from '../lists/scheduleRows';
 import { CalendarFooter, CalendarNavBar, UndatedBanner } from './calendarBars';
 import {
   currentMonth,
+  dayKey,
   dayRange,
   monthCells,
   monthRange,
@@ -69,6 +70,10 @@ export class RawCalendarScreen extends Screen<'Calendar', State> {
   override onMount() {
     this.listen('newSchedule', this._reload);
     this.listen('editSchedule', this._reload);
+    this.listenToNewDay((before) => {
+      if (this.selectedDay === dayKey(before)) this.setState({ ...currentMonth(), choiceItem: todayIndex() });
+      void this.showMonth(0);
+    });
     void this.loadAll();
   }
 

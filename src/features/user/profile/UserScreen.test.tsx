@@ -196,6 +196,10 @@ test('the own profile follows a new name and every unfollow, the quick ones too'
   await settle();
   expect(showing(`${followed - 2} 关注`)).toHaveLength(1);
   expect(server.requests(POSTS)).toHaveLength(loads);
+
+  server.goOffline(USER);
+  await pressAll(`${followed - 2} 关注`, '已关注');
+  expect(toasts().slice(2)).toEqual(['取消关注！']);
 });
 
 test('a tourist is sent to log in, and may only share', async () => {
