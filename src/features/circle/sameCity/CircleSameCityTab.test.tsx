@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { AppState } from 'react-native';
 import { times } from '@sandbox/seed/lists';
 import {
   advance,
@@ -14,6 +13,7 @@ import {
   settle,
   show,
   texts,
+  watchForeground,
 } from '@sandbox/testing';
 import { CircleSameCityTab } from './CircleSameCityTab';
 
@@ -86,14 +86,10 @@ test.each(['ios', 'android'] as const)(
 );
 
 test('on iOS the tab looks for the location whenever the app becomes active', async () => {
-  const watch = jest.spyOn(AppState, 'addEventListener');
+  const leaveAndReturn = watchForeground();
   await show(<CircleSameCityTab cityCode="510100" />);
-  const report = watch.mock.lastCall?.[1];
-  report?.('background');
-  await settle();
   expect(lastQuery()).toMatchObject({ city: '510100' });
-  report?.('active');
-  await settle();
+  await leaveAndReturn();
   expect(lastQuery()).toMatchObject({ city: '330100' });
 });
 

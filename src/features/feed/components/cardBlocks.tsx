@@ -1,5 +1,6 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Orbit from 'lucide-react-native/icons/orbit';
+import { useReducer } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { openProfile } from '@/app/navigation/openProfile';
 import { sameId } from '@/app/records/common';
@@ -8,6 +9,7 @@ import type { Feed } from '@/app/records/feed';
 import type { UserInfo } from '@/app/records/user';
 import { regionName } from '@/app/regions';
 import { feedShowCreateTimeWithoutHour } from '@/components/format';
+import { useForeground } from '@/components/hooks';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Arrow, Avatar, Text, Touchable } from '@/components/uiKit';
 import { openCircle, openManuscript, openQuestion } from '../actions/open';
@@ -25,6 +27,9 @@ export function placeOf(author?: UserInfo) {
 }
 
 export function PlaceAndTime({ feed, style }: Block & { feed: Feed }) {
+  // What was new when the user left is no longer.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useForeground(redraw);
   return (
     <View style={[commonStyles.row, styles.block, style]}>
       <MapPin size={12} color={colors.muted} />

@@ -16,6 +16,7 @@ import {
   show,
   texts,
   toasts,
+  watchForeground,
 } from '@sandbox/testing';
 import { CircleFeedCard } from './CircleFeedCard';
 import { CircleFeedItem } from './CircleFeedItem';
@@ -231,4 +232,11 @@ test("tags follow the mark of the viewer's own city, and search the gallery", as
   expect(texts()).toEqual(['同城', '锦鲤', '传统']);
   await press('传统');
   expect(lastPush()).toMatchObject({ name: 'GallerySearchResult', params: { searchContent: '传统' } });
+});
+
+test('a card grows older while the app is away', async () => {
+  const leaveAndReturn = watchForeground();
+  await show(<CircleFeedCard feed={post({ created: new Date().toISOString() })} />);
+  await leaveAndReturn(5 * 3_600_000);
+  expect(texts().join()).toContain('5小时前');
 });
