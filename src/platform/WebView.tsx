@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useReducer, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isAndroid } from './os';
@@ -30,6 +30,8 @@ export function WebView({ uri, html = '', script, scrollEnabled, style, ...page 
   const { onTitle, onMessage, mayLoad, onLoad, onFailure } = page;
   const isWeb = uri !== undefined && isWebAddress(uri);
   const view = useRef<NativeWebView<object>>(null);
+  // The view of a page that the system has ended to free memory stays white.
+  const [life, beginAnew] = useReducer((count: number) => count + 1, 0);
 
   function openHere(address: string) {
     if (mayLoad && !mayLoad(address)) return;
@@ -39,6 +41,7 @@ export function WebView({ uri, html = '', script, scrollEnabled, style, ...page 
 
   return (
     <NativeWebView<object>
+      key={life}
       ref={view}
       source={isWeb ? { uri } : { html: uri === undefined ? withFrame(html) : '' }}
       // iOS opens a link to a new window in place by itself, and asks first.
@@ -52,6 +55,8 @@ export function WebView({ uri, html = '', script, scrollEnabled, style, ...page 
       onShouldStartLoadWithRequest={mayLoad && (({ url }) => mayLoad(url))}
       onLoad={() => onLoad?.()}
       onError={() => onFailure?.()}
+      onContentProcessDidTerminate={() => beginAnew()}
+      onRenderProcessGone={() => beginAnew()}
     />
   );
 }

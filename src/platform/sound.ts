@@ -35,7 +35,14 @@ export function createSound(uri: string, onError: (error: unknown) => void): Sou
       // The user has asked to hear it, so the ring switch of an iPhone must not mute it.
       setAudioModeAsync({ playsInSilentMode: true }).catch(onError);
       player.seekTo(0).catch(onError);
-      player.play();
+      try {
+        player.play();
+      } catch (error) {
+        // An iPhone refuses during a phone call.
+        onError(error);
+        reportEnd = undefined;
+        onEnd();
+      }
     },
     stop,
     release() {

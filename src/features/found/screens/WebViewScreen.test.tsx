@@ -25,6 +25,17 @@ test.each(['file:///data/secrets', 'javascript:alert(1)'])(
   },
 );
 
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'after %s the page is built anew',
+  async (event) => {
+    await open('WebView', { params: { uri } });
+    const ended = screen.UNSAFE_getByType(WebView);
+    fireEvent(ended, event);
+    await settle();
+    expect(screen.UNSAFE_getByType(WebView)).not.toBe(ended);
+  },
+);
+
 test('back closes the screen, which tells the bus', async () => {
   await open('Test');
   await open('WebView');

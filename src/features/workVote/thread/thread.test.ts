@@ -45,6 +45,13 @@ test('one voice plays at a time, and none before it is ready or after the screen
   await settle();
   expect(screen.queryByLabelText('停止语音')).toBeNull();
 
+  jest.spyOn(players()[0], 'play').mockImplementationOnce(() => {
+    throw new Error('A phone call lasts.');
+  });
+  await press('播放语音');
+  await advance(100);
+  expect(screen.queryByLabelText('停止语音')).toBeNull();
+
   await press('播放语音');
   await advance(100);
   await press('返回');
