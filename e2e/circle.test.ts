@@ -73,13 +73,18 @@ test('a fan joins a circle, and drags the joined circles into order', async ({ p
   await expect(phone.text('复古美式')).toHaveCount(2);
   await phone.tap('排序');
   const [joined, third] = [phone.text('复古美式').first(), phone.text('第一次纹身').first()];
-  // Hovering waits until the wobble is over.
   await joined.hover();
   const [from, to] = [await centreOf(joined), await centreOf(third)];
   await phone.page.mouse.down();
-  await expect.poll(async () => (await centreOf(joined))[1]).not.toBe(from[1]);
-  await phone.page.mouse.move(...to, { steps: 12 });
-  await expect.poll(async () => (await centreOf(third))[0]).toBeLessThan(to[0] - 50);
+  // The wobble moves it too, but less than being picked up.
+  await expect.poll(async () => (await centreOf(joined))[1]).toBeGreaterThan(from[1] + 9);
+  // The circles may not make room at the first move.
+  await expect
+    .poll(async () => {
+      await phone.page.mouse.move(...to);
+      return (await centreOf(third))[0];
+    })
+    .toBeLessThan(to[0] - 50);
   await phone.page.mouse.up();
 
   const saving = phone.page.waitForRequest(/moveUserTopic/);

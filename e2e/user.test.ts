@@ -51,6 +51,8 @@ for (const platform of ['ios', 'android'] as const) {
     expect(await phone.calls('navigator.finishEditProduct')).toHaveLength(platform === 'ios' ? 0 : 1);
     await phone.tap('返回', -1);
     await phone.expectScreen('User');
+    // Until it has closed, the page above takes the taps.
+    await phone.settle();
 
     await phone.see('初夏');
     await phone.tapAll('置顶', '置顶2');
@@ -63,6 +65,7 @@ for (const platform of ['ios', 'android'] as const) {
     await phone.tap('发布');
     await phone.expectScreen('ProductDetail');
     await phone.tap('返回', -1);
+    await phone.settle();
 
     await phone.tapAll('查看作品盛夏', '编辑', '删除作品', '确定');
     await phone.expectToast('删除成功！');
@@ -77,6 +80,7 @@ test('a user follows and unfollows in the lists, blocks somebody and unblocks th
   await phone.tap('关注');
   await phone.expectToast('关注成功！');
   await phone.tap('返回', -1);
+  await phone.settle();
 
   await phone.tap(/^\d+ 关注$/);
   await phone.expectScreen('FollowingList');
