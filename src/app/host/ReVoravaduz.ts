@@ -44,7 +44,7 @@ export const ReVoravaduz = {
   circleOnRefreshSuccess: () => hostIfAny()?.circleOnRefreshSuccess?.(),
 
   selectTabController: (index: number) => host().selectTabController(index),
-  /** Android ends the app at an argument of another type, and a server may send the number as one. */
+  /** A server may send the phone as a number, at which Android would end the app. */
   call: (phone: string) => host().call(String(phone)),
   choicePerson: (label: string) => host().choicePerson(label),
   onClickAd: (bannersJson: string) => host().onClickAd(bannersJson),

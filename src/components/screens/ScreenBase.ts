@@ -124,7 +124,7 @@ export abstract class ScreenBase<
     return this.lifetime.add(addForegroundListener(handler));
   }
 
-  /** Hears the first return on each later day, for what changes overnight. `before` is a time on the day seen last. */
+  /** Hears the first return on each later day. `before` is when the page opened, or was last returned to. */
   protected listenToNewDay(handler: (before: number) => unknown) {
     let before = Date.now();
     return this.listenToForeground(() => {

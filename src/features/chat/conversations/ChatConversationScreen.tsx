@@ -21,7 +21,7 @@ export class ChatConversationScreen extends OpenEndedListScreen<'ChatConversatio
 
   override getDataByApi(isMore: boolean, offset: number) {
     const held = this.nextOffset;
-    // A message that comes in takes no rows away. One more lets the list grow, as it reports its end once for each height.
+    // A reload keeps the rows. One more makes the list higher: it reports its end once for each height.
     const keepsRows = !isMore && !this.isAwaited && held > PAGE_SIZE;
     return getChatConversationListAPI(offset, keepsRows ? held + 1 : PAGE_SIZE);
   }

@@ -88,8 +88,8 @@ test.each([
     await advance(1000);
     const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd').mockClear();
     layOut(300);
-    // Rows that leave the drawn ones take a little height with them.
-    await resizeContent(1999.5);
+    // Rows that are drawn on the way up change the height.
+    await resizeContent(2100);
     await advance(1000);
     expect(scrollToEnd).toHaveBeenCalledTimes(turns);
   },
