@@ -1,6 +1,7 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Overlay } from '../dialogs/Overlay';
-import { useBackKey } from '../hooks';
+import { useBackKey, useLifetime } from '../hooks';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { TextButton } from '../widgets/TextButton';
@@ -23,6 +24,7 @@ type BubbleProps = Pick<Props, 'light' | 'entries'> & {
 };
 
 const BELOW_BUTTON = 25;
+const DOUBLE_TAP_MS = 300;
 
 const DARK = { width: 86, ground: colors.slate, line: '#ffffff26', color: colors.white };
 const LIGHT = { width: 82, ground: colors.white, line: colors.line, color: colors.ink };
@@ -46,11 +48,20 @@ export function Bubble({ light, entries, style, onBackKey }: BubbleProps) {
   );
 }
 
+/** Takes the second tap of a double tap on the button, which would choose the entry beneath it. */
+function DoubleTapShield({ top }: { top: number }) {
+  const lifetime = useLifetime();
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => lifetime.after(DOUBLE_TAP_MS, () => setIsUp(false)), [lifetime]);
+  return isUp && <View testID="double-tap-shield" collapsable={false} style={[styles.shield, { top }]} />;
+}
+
 /** A bubble of entries at the right edge of the screen. */
 export function BubbleMenu({ pageY = 0, dim = 0, light, entries, onCancel }: Props) {
   return (
     <Overlay visible dim={dim} onBackdropPress={onCancel}>
       <Bubble light={light} entries={entries} style={{ top: pageY + BELOW_BUTTON }} />
+      <DoubleTapShield top={pageY} />
     </Overlay>
   );
 }
@@ -69,4 +80,5 @@ const styles = StyleSheet.create({
   box: { borderRadius: 10, boxShadow: '0 6px 16px rgba(0,0,0,0.2)' },
   line: { position: 'absolute', left: 12, right: 12 },
   entry: { height: 47, fontSize: 14 },
+  shield: { position: 'absolute', left: 0, right: 0, height: 50 },
 });

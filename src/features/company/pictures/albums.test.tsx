@@ -1,4 +1,5 @@
 import {
+  advance,
   fire,
   hear,
   host,
@@ -47,11 +48,12 @@ test('a deletion keeps what a colleague has just added, and gives up on a server
   expect(shop().environment).toEqual(photos(3).slice(1));
 
   server.reply(PHOTOS, photos(20));
+  await advance(400);
   await press('删除图片');
   expect([server.requests(REPLACE).length, toasts()]).toEqual([1, ['操作失败请重试！！！']]);
 });
 
-test('quick deletions bring no photo back, and the last one stays', async () => {
+test('quick deletions bring no photo back, a double tap deletes one, and the last one stays', async () => {
   await openPhotos(3);
   const answer = server.hold(REPLACE);
   await press('删除图片', 0);
@@ -61,8 +63,13 @@ test('quick deletions bring no photo back, and the last one stays', async () => 
   await settle();
   expect(server.requests(REPLACE)).toHaveLength(1);
 
-  await pressAll('删除图片', '删除图片');
+  await press('删除图片');
+  expect(server.requests(REPLACE)).toHaveLength(1);
+  await advance(400);
+  await press('删除图片');
   expect(shop().environment).toEqual(photos(3).slice(2));
+  await advance(400);
+  await press('删除图片');
   expect(toasts()).toEqual(['至少保留一张店铺环境的图片']);
 });
 

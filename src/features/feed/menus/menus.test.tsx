@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import type { Feed } from '@/app/records/feed';
 import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   fire,
   hear,
   host,
@@ -75,6 +76,16 @@ describe("a page's pop-up menu", () => {
     ]);
     expect(toasts()).toEqual(['收藏成功！', uncollected]);
     expect(lastPush()).toMatchObject({ name: 'Accuse', params: { ...target, content: '新作', image: '' } });
+  });
+
+  test('takes the second tap of a double tap, which would delete the post', async () => {
+    const shields = () => screen.queryAllByTestId('double-tap-shield').length;
+    await start();
+    await showPage(ownPost());
+    await press('更多操作');
+    expect(shields()).toBe(1);
+    await advance(300);
+    expect(shields()).toBe(0);
   });
 
   test('lets a tourist share, and offers no deletion of a post without an author', async () => {
