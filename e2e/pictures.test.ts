@@ -48,6 +48,16 @@ test('the browser swipes and zooms, and a slow or brisk pull downwards or a tap 
   }
 });
 
+test('the browser holds a long screenshot by its own width, also when its address tells no size', async ({
+  phone,
+}) => {
+  const imageUrls = ['long-1_W_750X3000', 'long-2_750X3000'].map((key) => `${phone.origin}/cdn/${key}`);
+  await phone.open('PicturesBrowser', { params: { imageUrls } });
+  const pictures = phone.page.getByTestId('zoom-viewer').locator('img');
+  for (const index of [0, 1])
+    await expect.poll(async () => (await pictures.nth(index).boundingBox())?.width).toBeCloseTo(742 / 4, 0);
+});
+
 test('two fingers zoom a picture, and one then moves it without closing the browser', async ({ phone }) => {
   await phone.open('PicturesBrowser');
   await phone.see('1/3');

@@ -34,9 +34,23 @@ describe('drawings', () => {
     expect(await textOf(key)).toContain(`width="${width}" height="${height}"`);
   });
 
-  it('draws the same picture whatever the resize query or size marker', async () => {
+  it.each([
+    ['1/w/200/h/100', 200, 100],
+    ['1/w/200', 200, 200],
+    ['2/w/200/h/100', 75, 100],
+    ['2/w/200', 200, 267],
+    ['3/w/200/h/100', 200, 267],
+    ['1/w/1500/h/600', 750, 600],
+    ['1', 750, 1000],
+  ])('resizes for %s to %d by %d', async (query, width, height) => {
+    const sides = / width="\d+" height="\d+"/;
+    const copy = await textOf(`work-koi-3?imageView2/${query}`);
+    expect(sides.exec(copy)?.[0]).toBe(` width="${width}" height="${height}"`);
+    expect(copy.replace(sides, '')).toBe((await textOf('work-koi-3')).replace(sides, ''));
+  });
+
+  it('draws the same picture whatever the size marker', async () => {
     const picture = await textOf('work-koi-3');
-    expect(await textOf('work-koi-3?imageView2/1/w/200/h/100')).toBe(picture);
     expect(await textOf('work-koi-3?a=_W_200X200')).toBe(picture);
     expect(await textOf('work-koi-4')).not.toBe(picture);
   });

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { drawPicture, sizeOfKey } from './drawPicture';
 import { readMedia, type Media } from './media';
 import { packagedFile, SAMPLE_VIDEO } from './packagedFiles';
+import { resize } from './resize';
 import { sendMedia } from './sendMedia';
 
 const drawing = (key: string, blurred = false) => readMedia(Buffer.from(drawPicture(key, { blurred })));
@@ -25,14 +26,15 @@ export function createCdn(): Hono {
 
   cdn.get('/:key{.+}', (context) => {
     const key = context.req.param('key');
-    // The operation may follow a size marker, as in "?a=_W_750X1000?imageInfo". Resizing is ignored.
+    // The operation may follow a size marker, as in "?a=_W_750X1000?imageInfo".
     const operation = /[?&](imageInfo|avinfo|vframe|imageMogr2\/blur)/.exec(context.req.url)?.[1];
     if (operation === 'avinfo') return context.json({ streams: [SAMPLE_VIDEO.stream] });
     if (operation === 'vframe') return sendMedia(drawing(SAMPLE_VIDEO.firstFrame));
 
     const stored = uploads.get(key) ?? packagedFile(key);
     if (operation === 'imageInfo') return context.json(stored?.size ?? sizeOfKey(key));
-    return sendMedia(stored ?? drawing(key, operation === 'imageMogr2/blur'), context.req.header('Range'));
+    const media = stored ?? drawing(key, operation === 'imageMogr2/blur');
+    return sendMedia(resize(media, context.req.url), context.req.header('Range'));
   });
 
   return cdn;

@@ -5,7 +5,12 @@ interface Size {
   height?: number;
 }
 
-type ImageInfo = Size & { data?: Size };
+interface StoredSize extends Size {
+  /** Where the stored picture's first row and column lie when it is shown: "Top-left" unless it was turned. */
+  orientation?: string;
+}
+
+type ImageInfo = StoredSize & { data?: StoredSize };
 
 const SIZE_MARKER = '_W_';
 const FALLBACK_SIZE = '200X200';
@@ -13,11 +18,13 @@ const FALLBACK_SIZE = '200X200';
 /** Asks whatever server holds the picture for its size, which comes as the reply's body itself or as its payload. */
 export const getImageInfoAPI = (url: string) => nHttp.get<unknown, ImageInfo>(`${url}?imageInfo`);
 
-/** The picture's size, or nothing when the CDN does not tell it. */
+/** The picture's size as it is shown, or nothing when the CDN does not tell it. */
 export async function findImageSize(url: string) {
   const res = await getImageInfoAPI(url);
-  const { width, height }: Size = res.isOk ? (res.data.data ?? res.data) : {};
-  return width && height ? { width, height } : undefined;
+  const { width, height, orientation = '' }: StoredSize = res.isOk ? (res.data.data ?? res.data) : {};
+  if (!width || !height) return undefined;
+  // A phone held upright stores its photos lying on their side.
+  return /^(left|right)/i.test(orientation) ? { width: height, height: width } : { width, height };
 }
 
 /** The address with the picture's size written into it, so that a grid can be laid out before the picture loads. */

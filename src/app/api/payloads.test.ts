@@ -105,10 +105,13 @@ describe.each<[string, () => Promise<ApiResponse>, object, object]>([
 
 test('shows get the size of their first picture, one lookup at a time', async () => {
   const url = (key: string) => `${ORIGIN}/cdn/${key}`;
-  const pictures = [['a', 'second'], ['b_W_1X2'], [], ['failed'], ['sizeless']];
+  const pictures = [['a', 'second'], ['b_W_1X2'], [], ['failed'], ['sizeless'], ['upright']];
   server.reply('*', { list: pictures.map((keys) => ({ image_urls: keys.map(url) })) });
   server.respond('GET /a', () => Response.json({ width: 640.5, height: 480 }));
   server.fail('GET /failed');
+  server.respond('GET /upright', () =>
+    Response.json({ width: 4032, height: 3024, orientation: 'Right-top' }),
+  );
   const release = server.hold('GET /a');
 
   const request = getFeedsBuyerShowAPI();
@@ -124,7 +127,8 @@ test('shows get the size of their first picture, one lookup at a time', async ()
     [],
     ['failed?a=_W_200X200'],
     ['sizeless?a=_W_200X200'],
+    ['upright?a=_W_3024X4032'],
   ];
   expect((await request).data.data).toEqual({ list: sized.map((keys) => ({ image_urls: keys.map(url) })) });
-  expect(server.sent).toHaveLength(4);
+  expect(server.sent).toHaveLength(5);
 });

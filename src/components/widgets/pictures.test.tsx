@@ -19,8 +19,15 @@ describe('NetImage', () => {
     [{ source: KOI, cut: false }, KOI],
     [{ source: 'file:///koi.jpg' }, 'file:///koi.jpg'],
     [{ source: { uri: null } }, undefined],
-  ])('given %j asks for %p', async (props, expected) => {
-    await show(<NetImage {...props} style={[{ width: 100 }, [null, { height: 50 }]]} />);
+    // Mode 1 would crop these to a square.
+    [{ source: KOI, style: { width: 100 } }, `${KOI}?imageView2/2/w/200`],
+    [{ source: KOI, style: { width: '50%', height: 40 } }, `${KOI}?imageView2/2/h/80`],
+    // Only the layer's own marker gives way to a smaller copy.
+    [{ source: `${KOI}?a=_W_640X480` }, `${KOI}?imageView2/1/w/200/h/100`],
+    [{ source: `${KOI}?a=_W_640X480?imageMogr2/blur/13x15` }, `${KOI}?imageMogr2/blur/13x15`],
+    [{ source: `${KOI}?imageView2/1/w/90`, style: { width: 100 } }, `${KOI}?imageView2/1/w/90`],
+  ] as const)('given %j asks for %p', async (props, expected) => {
+    await show(<NetImage style={[{ width: 100 }, [null, { height: 50 }]]} {...props} />);
     expect(image().source?.uri).toBe(expected);
   });
 

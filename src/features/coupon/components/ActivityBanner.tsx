@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReviewStamp } from '@/assets/marks/ReviewStamp';
+import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { NetImage, Text } from '@/components/uiKit';
 import { Participation, type CompanyActivity } from '../types';
@@ -18,6 +19,7 @@ interface Props {
   children: ReactNode;
 }
 
+const HEIGHT = 128;
 const STATUS_TEXTS = ['未报名', '已报名', '已退出'];
 // The picture is the server's, and may be light or busy where the words stand.
 const SHADE = ['rgba(23,26,34,0.8)', 'rgba(23,26,34,0.55)', 'rgba(23,26,34,0)'] as const;
@@ -29,7 +31,7 @@ export function ActivityBanner({ activity, status, solid, veiled, expired, child
   return (
     <View style={styles.card}>
       <View style={styles.banner}>
-        <NetImage source={bkImg} style={StyleSheet.absoluteFill} />
+        <NetImage source={bkImg} style={styles.picture} />
         <LinearGradient
           colors={SHADE}
           end={{ x: 1, y: 0 }}
@@ -66,7 +68,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  banner: { height: 128, justifyContent: 'center', paddingHorizontal: 18, backgroundColor: colors.slate },
+  banner: { height: HEIGHT, justifyContent: 'center', paddingHorizontal: 18, backgroundColor: colors.slate },
+  picture: { ...StyleSheet.absoluteFill, width: windowWidth - 2 * pageMargin2, height: HEIGHT },
   title: { fontSize: 20, fontWeight: 'bold', color: colors.white },
   describe: { marginTop: 5, fontSize: 12, color: colors.white },
   pill: { width: 72, height: 26, marginTop: 14, borderRadius: 13, backgroundColor: 'rgba(255,255,255,0.75)' },

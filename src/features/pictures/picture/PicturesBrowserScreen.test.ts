@@ -23,6 +23,8 @@ test.each([
 test.each([
   ['ios', 'ImageDownloadModule.urlToPictures', 'a_W_500X1000', '?imageView2/1/w/600/h/1200'],
   ['android', 'ImagePreview.downLoadImage', 'a_W_1000X500', '?imageView2/1/w/3000/h/1500'],
+  // Its shape is unknown, so nothing may be cropped.
+  ['ios', 'ImageDownloadModule.urlToPictures', 'a', '?imageView2/3/w/600/h/600'],
   ['ios', 'ImageDownloadModule.urlToPictures', 'a?a=_W_1X2', ''],
 ] as const)(
   '%s saves through %s a copy of %s, also when the quota is unknown',

@@ -1,5 +1,5 @@
 import { parseList } from '@/app/json';
-import { pictureHeight } from '@/app/pictureSize';
+import { pictureHeight, pictureSize } from '@/app/pictureSize';
 import { imageCut } from '@/components/format';
 import { windowWidth } from '@/components/metrics';
 
@@ -15,5 +15,5 @@ function getSize(url: string) {
   return { width, height: pictureHeight(url, width) };
 }
 
-/** The copy of a picture that is shown, and saved to the phone. */
-export const resizedUrl = (url: string) => imageCut(url, getSize(url));
+/** The copy of a picture that is shown, and saved to the phone. Mode 1 would crop one of unknown shape. */
+export const resizedUrl = (url: string) => imageCut(url, getSize(url), 1, pictureSize(url) ? 1 : 3);

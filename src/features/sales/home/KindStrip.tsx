@@ -12,6 +12,8 @@ interface Props {
   offers?: { list?: SpecialTattoo[]; count?: number };
 }
 
+const MORE_WIDTH = 120;
+
 /** A heading over a row of cards, which ends in a tile that leads to the whole list. */
 export function KindStrip({ kind, offers: { list = [], count = 0 } = {} }: Props) {
   const Card = isSeckill(kind) ? SeckillCard : NarrowCard;
@@ -32,7 +34,7 @@ export function KindStrip({ kind, offers: { list = [], count = 0 } = {} }: Props
             <Card key={index} offer={offer} />
           ))}
           <Touchable style={styles.more} onPress={openList}>
-            <NetImage source={secondPicture ?? cover} style={StyleSheet.absoluteFill} />
+            <NetImage source={secondPicture ?? cover} style={styles.picture} />
             <View style={[commonStyles.row, styles.veil]}>
               <Text style={styles.moreText}>更多秒杀</Text>
               <Arrow size={14} color={colors.white} />
@@ -50,7 +52,8 @@ const styles = StyleSheet.create({
   name: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   count: { fontSize: 12, color: colors.muted },
   cards: { gap: 10, paddingHorizontal: pageMargin2, paddingBottom: 18 },
-  more: { width: 120, overflow: 'hidden', borderRadius: 8 },
+  more: { width: MORE_WIDTH, overflow: 'hidden', borderRadius: 8 },
+  picture: { ...StyleSheet.absoluteFill, width: MORE_WIDTH, height: '100%' },
   veil: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.8)' },
   moreText: { fontSize: 14, color: colors.white },
 });
