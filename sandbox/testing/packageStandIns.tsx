@@ -59,9 +59,15 @@ jest.mock('expo-audio', () => ({
       play: () => (player.playing = true),
       pause: () => (player.playing = false),
       remove() {},
+      release: jest.fn(),
     };
     return player;
   }),
+}));
+
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: jest.fn(async () => {}),
+  deactivateKeepAwake: jest.fn(async () => {}),
 }));
 
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///snapshot.png' }));

@@ -1,3 +1,4 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { advance, host, hostCalls, launch, ORIGIN, server, settle, toasts } from '@sandbox/testing';
 import { uploadPicture, uploadPictures } from './uploadPictures';
 import { uploadPicturesAndVideos } from './uploadVideos';
@@ -74,6 +75,18 @@ it.each(['ios', 'android'] as const)('gives a slow picture five minutes (%s)', a
   await advance(1000);
   expect(await upload).toBeUndefined();
   expect(toasts()).toEqual([FAILED]);
+});
+
+it('keeps the screen on until its end, each run for itself', async () => {
+  const release = server.hold(FORM_POST);
+  const runs = [uploadPictures(pictures), uploadPictures(pictures)];
+  await settle();
+  const tags = jest.mocked(activateKeepAwakeAsync).mock.calls.flat().slice(-2);
+  expect(new Set(tags).size).toBe(2);
+  expect(deactivateKeepAwake).not.toHaveBeenCalledWith(tags[0]);
+  release();
+  await Promise.all(runs);
+  for (const tag of tags) expect(deactivateKeepAwake).toHaveBeenCalledWith(tag);
 });
 
 it('stops without a word once the screen has gone', async () => {

@@ -1,3 +1,4 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { isIOS } from '@/platform/os';
 import { getQiniuToken } from '../api/uploadTokens';
 import { forOneUser } from '../ownRecord';
@@ -48,6 +49,8 @@ export function pictureStore(token: string, { asUrls, formPost }: UploadOptions)
   };
 }
 
+let runCount = 0;
+
 /**
  * Stores one entry after another and reports a failure itself. Answers those stored before it stopped, in order. It also
  * stops when its screen has gone, so that a form which the user has left is not submitted.
@@ -59,15 +62,22 @@ export async function storeInTurn<Entry>(
   onProgress?: OnProgress,
 ): Promise<string[]> {
   const stored: string[] = [];
-  for (const [index, entry] of entries.entries()) {
-    if (onProgress?.(texts.uploading(index, entries.length)) === false) break;
-    const result = await store(entry);
-    if (result === undefined) {
-      toastError(texts.failed(index));
-      onProgress?.(undefined);
-      break;
+  // An iPhone that locks itself would end the upload.
+  const tag = `upload-${++runCount}`;
+  const isAwake = activateKeepAwakeAsync(tag).catch(() => {});
+  try {
+    for (const [index, entry] of entries.entries()) {
+      if (onProgress?.(texts.uploading(index, entries.length)) === false) break;
+      const result = await store(entry);
+      if (result === undefined) {
+        toastError(texts.failed(index));
+        onProgress?.(undefined);
+        break;
+      }
+      stored.push(result);
     }
-    stored.push(result);
+  } finally {
+    isAwake.then(() => deactivateKeepAwake(tag)).catch(() => {});
   }
   return stored;
 }
