@@ -13,6 +13,7 @@ export class ChatConversationScreen extends OpenEndedListScreen<'ChatConversatio
   override onMount() {
     this.listen('onChatCleared', this.reInit);
     this.listen('onChatRead', this.reInit);
+    this.listenToForeground(this.reInit);
   }
 
   override renderHeader() {
@@ -22,7 +23,7 @@ export class ChatConversationScreen extends OpenEndedListScreen<'ChatConversatio
   override getDataByApi(isMore: boolean, offset: number) {
     const held = this.nextOffset;
     // A reload keeps the rows. One more makes the list higher: it reports its end once for each height.
-    const keepsRows = !isMore && !this.isAwaited && held > PAGE_SIZE;
+    const keepsRows = !isMore && !this.isAwaited && held >= PAGE_SIZE;
     return getChatConversationListAPI(offset, keepsRows ? held + 1 : PAGE_SIZE);
   }
 

@@ -16,8 +16,11 @@ import {
   settle,
   texts,
   toasts,
+  watchForeground,
 } from '@sandbox/testing';
 import { roomTime } from './roomRules';
+
+const ROOMS = 'GET /new/chat/room/list';
 
 const ago = (seconds: number) => dayjs().subtract(seconds, 'second').format('YYYY-MM-DD HH:mm:ss');
 
@@ -34,7 +37,7 @@ test.each([
 
 test('a room shows its other side, and comes back when its deletion fails', async () => {
   const room = { fromUser: { userId: 1, nickname: '甲' }, toUser: { userId: 2, nickname: '乙' } };
-  server.reply('GET /new/chat/room/list', {
+  server.reply(ROOMS, {
     list: [{ ...room, from: Number(ids.users.fan), unReadNumber: 100 }, { ...room, from: 1 }, {}],
   });
   server.fail('DELETE /new/chat/data/clean');
@@ -43,18 +46,32 @@ test('a room shows its other side, and comes back when its deletion fails', asyn
   await longPress('乙');
   await settle();
   expect(server.requests('DELETE /new/chat/data/clean')[0]?.query.targetId).toBe('2');
-  expect(server.requests('GET /new/chat/room/list')).toHaveLength(2);
+  expect(server.requests(ROOMS)).toHaveLength(2);
   expect([texts(), toasts()]).toEqual([['私信列表', '乙', '99+', '甲', '未知用户'], []]);
 });
 
-test('a message that comes in takes no rows away, and further pages follow', async () => {
-  const ROOMS = 'GET /new/chat/room/list';
+const pagesOfRooms = () => server.requests(ROOMS).map(({ query }) => [query.index, query.limit].join('+'));
+
+function serveRooms() {
   const rooms = times(90, (n) => (n === 3 ? null : { from: 1, fromUser: { userId: n } }));
   server.reply(ROOMS, ({ query }) => {
     const [index, limit] = [Number(query.index), Number(query.limit)];
     // A server may send fewer than it is asked for.
     return { list: rooms.slice(index, index + Math.min(limit, 50)) };
   });
+}
+
+test('the return to the app loads the chats again, and further pages follow', async () => {
+  const leaveAndReturn = watchForeground();
+  serveRooms();
+  await open('ChatConversation');
+  await leaveAndReturn();
+  await reachEnd();
+  expect(pagesOfRooms()).toEqual(['0+20', '0+21', '21+20']);
+});
+
+test('a message that comes in takes no rows away, and further pages follow', async () => {
+  serveRooms();
   await open('ChatConversation');
   await reachEnd();
   await fire('onChatRead');
@@ -62,8 +79,7 @@ test('a message that comes in takes no rows away, and further pages follow', asy
   await fire('onChatRead');
   await reachEnd();
   await pullToRefresh();
-  const pages = server.requests(ROOMS).map(({ query }) => [query.index, query.limit].join('+'));
-  expect(pages).toEqual(['0+20', '20+20', '0+41', '41+20', '0+62', '50+20', '0+20']);
+  expect(pagesOfRooms()).toEqual(['0+20', '20+20', '0+41', '41+20', '0+62', '50+20', '0+20']);
 });
 
 test('the partner page works without its profile, and reports what the engine answers', async () => {

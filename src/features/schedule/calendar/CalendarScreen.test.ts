@@ -81,6 +81,14 @@ test('late counts of another month leave the marks alone', async () => {
   expect(marks()).toBe(1);
 });
 
+test("the return to the app shows a colleague's entry", async () => {
+  const leaveAndReturn = watchForeground();
+  await open('Calendar');
+  server.reply(COUNTS, { '2024-03-05': 2 });
+  await leaveAndReturn();
+  expect(marks()).toBe(1);
+});
+
 test('an entry saved while the first loads are still out is heard', async () => {
   server.hold(AUTH);
   await open('Calendar');

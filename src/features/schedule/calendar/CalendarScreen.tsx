@@ -70,6 +70,7 @@ export class RawCalendarScreen extends Screen<'Calendar', State> {
   override onMount() {
     this.listen('newSchedule', this._reload);
     this.listen('editSchedule', this._reload);
+    this.listenToForeground(this._reload);
     this.listenToNewDay((before) => {
       if (this.selectedDay === dayKey(before)) this.setState({ ...currentMonth(), choiceItem: todayIndex() });
       void this.showMonth(0);
