@@ -74,8 +74,8 @@ export abstract class ListScreen<
     this.scroll(() => this.list?.scrollToOffset(request));
   }
 
-  scrollToEnd() {
-    this.scroll(() => this.list?.scrollToEnd());
+  scrollToEnd(animated = true) {
+    this.scroll(() => this.list?.scrollToEnd({ animated }));
   }
 
   /** Does nothing for a row that the list does not hold. */
@@ -106,7 +106,7 @@ export abstract class ListScreen<
       extraData: [this.state, this.props, this.app],
       ListHeaderComponent: this._getHeaderComponent(),
       ItemSeparatorComponent: this.rowSeparator,
-      ListEmptyComponent: this.state.list.length === 0 ? this.renderEmpty() : null,
+      ListEmptyComponent: this.renderEmpty(),
       ListFooterComponent: this.renderListFooter(),
       refreshing: this.isSpinning,
       onRefresh: this.pull,

@@ -6,6 +6,7 @@ import webBackHandler, { pressBackKey } from '@/platform/web/BackHandler';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
+  fireEvent,
   host,
   hostCalls,
   longPress,
@@ -60,6 +61,28 @@ test('a comment goes out as typed, lands last and is scrolled to; only the first
   expect([toasts(), isInputOpen(), server.requests(DETAIL).length]).toEqual([['发布成功！'], false, 2]);
   await advance(500);
   expect(scroll).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['it is in view', 'viewableItemsChanged', { viewableItems: [{ index: 3 }] }],
+  ['the user scrolls', 'scrollBeginDrag', { nativeEvent: {} }],
+])('a long thread is followed as it is drawn, until %s', async (_case, end, event) => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToEnd').mockImplementation();
+  await openWith(mine('甲'), mine('乙'), mine('丙'));
+  const list = screen.UNSAFE_getByType(FlatList);
+  const grow = async () => {
+    fireEvent(list, 'contentSizeChange', 375, 5000);
+    await advance(100);
+  };
+  await write('好看');
+  await press('发送');
+  await advance(500);
+  await grow();
+  expect(scroll).toHaveBeenCalledTimes(2);
+  fireEvent(list, end, event);
+  await advance(300);
+  await grow();
+  expect(scroll).toHaveBeenCalledTimes(2);
 });
 
 test('a comment that the server accepts without sending it back is fetched by a reload', async () => {

@@ -129,7 +129,7 @@ export abstract class RawBaseDetailScreen extends CommentsScreen<'FeedDetail', D
   }
 
   protected override addComment(record: CommentRecord, rowId?: string) {
-    if (becomesLastRow(this.state.list, rowId)) this.scrollOnceDrawn(() => this.scrollToEnd());
+    if (becomesLastRow(this.state.list, rowId)) this.showLastRow();
     tellComment(this.state, record, rowId);
   }
 

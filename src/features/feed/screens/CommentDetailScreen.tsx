@@ -83,7 +83,7 @@ export class CommentDetailScreen extends CommentsScreen<'CommentDetail', State> 
   }
 
   protected override addComment(record: CommentRecord) {
-    this.scrollOnceDrawn(() => this.scrollToEnd());
+    this.showLastRow();
     this.accept(({ list }) => ({ list: holdsComment(list, record) ? list : [...list, record] }));
     EventBus.fire('commentAdded', { _id: this.commented._id, record, rowId: this.navigationParams._id });
   }

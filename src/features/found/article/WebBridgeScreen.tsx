@@ -262,7 +262,7 @@ export class WebBridgeScreen extends ArticleScreen<'WebBridge', State> {
 
   private showComment(record: CommentRecord | undefined, rowId?: string) {
     if (!record) return this.reInit();
-    if (becomesLastRow(this.state.list, rowId)) this.scrollOnceDrawn(() => this.scrollToEnd());
+    if (becomesLastRow(this.state.list, rowId)) this.showLastRow();
     this.accept((thread) => withNewComment(thread, record, rowId));
   }
 }
