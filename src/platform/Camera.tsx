@@ -1,7 +1,8 @@
 import { CameraView, useCameraPermissions, type BarcodeSettings } from 'expo-camera';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { isAndroid } from './os';
 import type { MediaKind } from './photoLibrary';
 
 /** A photo or a recording, as a file on the device. */
@@ -41,6 +42,8 @@ const EVERY_CODE: BarcodeSettings = {
 export function Camera({ ref, kind, onUnavailable, onCode }: CameraProps) {
   const view = useRef<CameraView>(null);
   const [permission] = useCameraPermissions({ request: true });
+  // It asks nobody. The request has no answer at first, even where the camera was allowed long ago.
+  const [held] = useCameraPermissions();
   const [isReady, setReady] = useState(false);
   const [zoom, setZoom] = useState(0);
 
@@ -63,6 +66,15 @@ export function Camera({ ref, kind, onUnavailable, onCode }: CameraProps) {
     },
   }));
 
+  // An iPhone's question names the purpose itself.
+  if (!permission && held?.granted === false && isAndroid) {
+    return (
+      <View style={styles.purpose}>
+        <Text style={styles.title}>请求相机权限</Text>
+        <Text style={styles.text}>用于拍摄照片和视频，以及扫描优惠券码</Text>
+      </View>
+    );
+  }
   if (!permission?.granted) return null;
 
   const pinch = Gesture.Pinch()
@@ -77,6 +89,7 @@ export function Camera({ ref, kind, onUnavailable, onCode }: CameraProps) {
         <CameraView
           ref={view}
           mute
+          animateShutter={false}
           mode={kind === 'photo' ? 'picture' : 'video'}
           facing="back"
           flash="auto"
@@ -92,3 +105,10 @@ export function Camera({ ref, kind, onUnavailable, onCode }: CameraProps) {
     </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({
+  // Near the top, as the system's question lies over the middle, and above what the screen draws over the camera.
+  purpose: { position: 'absolute', zIndex: 1, top: 100, left: 30, right: 30, gap: 8 },
+  title: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
+  text: { fontSize: 14, lineHeight: 21, color: '#fff' },
+});

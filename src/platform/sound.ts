@@ -49,6 +49,8 @@ export function createSound(uri: string, onError: (error: unknown) => void): Sou
       stop();
       subscription.remove();
       player.remove();
+      // Else Android keeps it, and grants an app no more than 100.
+      player.release();
     },
   };
 }

@@ -104,6 +104,18 @@ test('the album opens once, however often it is tapped meanwhile', async () => {
   expect(hostCalls('SelectImages.select')).toHaveLength(1);
 });
 
+test('Android shows what the camera is for while the system asks', async () => {
+  const permission = jest.mocked<(options?: object) => unknown>(useCameraPermissions);
+  await permission.withImplementation(
+    (options) => [options ? null : { granted: false }],
+    async () => {
+      await launch({ platform: 'android' });
+      await open('CameraPhoto');
+      expect(texts()).toEqual(['请求相机权限', '用于拍摄照片和视频，以及扫描优惠券码']);
+    },
+  );
+});
+
 test('without the permission nothing is captured, and the way back stays', async () => {
   const permission = jest.mocked<() => unknown>(useCameraPermissions);
   await permission.withImplementation(

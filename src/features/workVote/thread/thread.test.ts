@@ -57,6 +57,7 @@ test('one voice plays at a time, and none before it is ready or after the screen
   await press('返回');
   await advance(200);
   expect(playing()[0]).toBe(false);
+  expect(players()[0].release).toHaveBeenCalledTimes(1);
 });
 
 test('leaving the field ends a reply; a reply goes out once', async () => {
