@@ -110,9 +110,15 @@ function shopSettings({ api, world }: Backend) {
   });
 
   api.post('/new/company/applyUpdateLocation', (call) => {
-    managedShop(world, call);
-    if (!call.fields.city || !call.fields.address) refuse(400, '请填写完整的店铺地址');
-    call.user.company_v = IN_REVIEW;
+    const { user, fields } = call;
+    const shop = managedShop(world, call);
+    const { province, provinceName, city, cityName, area, areaName, address } = fields;
+    if (!city || !address) refuse(400, '请填写完整的店铺地址');
+    user.company_v = IN_REVIEW;
+    world.reviewDesk.submit(fields, () => {
+      Object.assign(shop, { province, provinceName, city, cityName, area, areaName, address });
+      user.company_v = shop.v;
+    });
   });
 
   api.get('/new/company/application', ({ user }) => applications.get(user.userId));

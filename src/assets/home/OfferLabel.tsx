@@ -6,7 +6,7 @@ type Props = { specialType?: number };
 
 function kindOf(specialType?: number) {
   if (specialType === SpecialType.oneOff) return { text: '一人一图', backgroundColor: colors.slate };
-  if (specialType === SpecialType.groupBuy) return { text: '特价拼团', backgroundColor: colors.accent };
+  if (specialType === SpecialType.groupBuy) return { text: '特价团购', backgroundColor: colors.accent };
   return { text: '小图秒杀', backgroundColor: colors.red };
 }
 
