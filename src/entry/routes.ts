@@ -67,4 +67,4 @@ export const routes = {
   ...userRoutes,
   ...walletRoutes,
   ...workVoteRoutes,
-} satisfies RouteTable;
+} satisfies Required<RouteTable>;

@@ -5,6 +5,7 @@ import { ids } from '@sandbox/seed/ids';
 import {
   advance,
   emit,
+  hear,
   host,
   hostCalls,
   lastPush,
@@ -139,10 +140,12 @@ test('events about another post leave it alone', async () => {
 });
 
 test('a work post is collected as a post by the button, and reported as a work by the menu', async () => {
+  const collected = hear('feedCollect');
   await open('FeedDetail', { params: { _id: ids.feeds.work } });
   await press('收藏');
   expect(server.requests('POST /new/feeds/favorites')).toHaveLength(1);
   expect(texts()).toContain('已收藏');
+  expect(collected.mock.calls).toEqual([[{ isFavorite: true, _id: ids.feeds.work }]]);
   await press('更多');
   await press('举报');
   expect(lastPush()).toMatchObject({ name: 'Accuse', params: { accuseType: 3, productId: 'product-1' } });

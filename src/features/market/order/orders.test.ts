@@ -1,6 +1,7 @@
 import {
   advance,
   fire,
+  hear,
   host,
   hostCalls,
   lastPush,
@@ -95,12 +96,14 @@ describe("an order's page", () => {
     [['取消订单', '确定取消'], {}, 'PUT /mall/user/order/cancel', 1],
     [['删除订单'], { cancel: 1 }, 'DELETE /mall/user/order/cancel/remove', 1],
     [['确认收货', '确定收货'], { status: 30 }, RECEIVE, 0],
-  ])('%j goes out once', async (buttons, order, request, backs) => {
+  ])('%j goes out once, and the other pages hear of it', async (buttons, order, request, backs) => {
+    const changed = hear('orderChanged');
     server.reply(request);
     await openOrder(order);
     await pressAll(...buttons.slice(0, -1));
     await pressTwice(buttons.at(-1) ?? '');
     expect([server.requests(request).length, hostCalls('navigator.getBack').length]).toEqual([1, backs]);
+    expect(changed).toHaveBeenCalledTimes(1);
   });
 
   test.each<[string[], Partial<MallOrder>, string, Partial<MallOrder>, string]>([

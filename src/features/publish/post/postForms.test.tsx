@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
 import {
   advance,
@@ -24,6 +24,7 @@ import {
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { isFirstPublishFeed } from '@/app/phoneGate';
 import type { RouteParams } from '@/app/navigation/routeParams';
+import { EmojiDock } from './EmojiDock';
 
 const IDEA = '这一刻的想法…';
 const PUBLISH = 'PUT /new/feeds';
@@ -65,6 +66,15 @@ describe('PublishFeed', () => {
     // The panel opens before the keyboard has gone.
     await press('打开表情');
     expect(room()).toBe(foot);
+  });
+
+  it("lets its toolbar follow Android's keyboard up and down", async () => {
+    await open('PublishFeed', { platform: 'android' });
+    const dock = () => StyleSheet.flatten(screen.UNSAFE_getByType(EmojiDock).findByType(View).props.style);
+    await setKeyboardHeight(300);
+    expect(dock().top).toBeLessThan(512);
+    await setKeyboardHeight(0);
+    expect(dock()).toMatchObject({ top: undefined, bottom: 0 });
   });
 
   it.each([
@@ -169,10 +179,12 @@ describe('PublishFeed', () => {
     ['back to the circle page', { isFrom: '1', topic: JSON.stringify(circle(0)) }, [], 1],
     ['into a newly joined circle', { topic: JSON.stringify(circle('0')) }, ['JoinCircleSuccess'], 0],
   ])('gates the next post after one that led %s', async (_, params, pushed, backs) => {
+    const reloads = hear('TopicPublishReload');
     await start(NO_PHONE);
     await publishText(params);
     expect(pushes().map(({ name }) => name)).toEqual(pushed);
     expect(hostCalls('navigator.getBack')).toHaveLength(backs);
+    expect(reloads).toHaveBeenCalledTimes(backs);
     await publishText();
     expect(lastPush()?.name).toBe('BindPhoneInput');
     expect(posts()).toHaveLength(1);
