@@ -1,6 +1,6 @@
-import type { CompanyAuthenticationConfig } from '@/app/api/companyApproval';
-import type { AuthenticationConfig, HandicraftAuthentication } from '@/app/api/userApproval';
+import type { CompanyAuthenticationConfig } from '@/features/approve/companyApprovalApi';
 import type { ContractApplication } from '@/features/approve/types';
+import type { AuthenticationConfig, HandicraftAuthentication } from '@/features/approve/userApprovalApi';
 import { ids } from './ids';
 import { art, type Cdn } from './pictures';
 

@@ -1,5 +1,5 @@
-import type { Exhibition } from '@/app/api/exhibitions';
 import type { Comment } from '@/app/records/comment';
+import type { Exhibition } from '@/features/workVote/exhibition/api';
 import { ids } from './ids';
 import { cycle, scatter, times } from './lists';
 import { sketch, type Cdn, type Motif } from './pictures';

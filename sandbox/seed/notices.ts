@@ -1,4 +1,4 @@
-import type { OfficialArticleMessage, SystemMessage } from '@/app/api/chatCards';
+import type { OfficialArticleMessage, SystemMessage } from '@/features/chat/cardApi';
 import { ASSISTANT_ID, NoticeGroup, NoticeType, type FeedNotice } from '@/features/chat/types';
 import { articles } from '../pages/articles';
 import type { World } from './createWorld';

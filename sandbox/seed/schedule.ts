@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ScheduleEntry } from '@/app/api/schedule';
+import type { ScheduleEntry } from '@/features/schedule/api';
 import type { World } from './createWorld';
 import { ids } from './ids';
 import { Table, type Filled } from './Table';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { ChatRoom, UserCards } from '@/app/api/chatCards';
 import { parseRecord } from '@/app/json';
+import type { ChatRoom, UserCards } from '@/features/chat/cardApi';
 import { GREETING, type StoredMessage } from '../../seed/Chats';
 import { offersOfShop } from '../../seed/offers';
 import type { User } from '../../seed/users';

@@ -1,4 +1,4 @@
-import type { ExhibitionPlace } from '@/app/api/exhibitions';
+import type { ExhibitionPlace } from '@/features/workVote/exhibition/api';
 import type { StoredExhibition } from '../../seed/exhibitions';
 import type { Backend } from '../Endpoints';
 import { page } from '../paging';

@@ -1,12 +1,12 @@
+import { getHxUsersAPI } from '@/features/chat/cardApi';
+import { getCommonProblemAPI } from '@/features/mine/helpApi';
+import { getFeedsBuyerShowAPI } from '@/features/publish/shows/api';
+import { getScheduleAllAPI, getScheduleUncertainListAPI } from '@/features/schedule/api';
 import { ORIGIN, server, settle } from '@sandbox/testing';
 import type { ApiResponse } from '../http/response';
-import { getHxUsersAPI } from './chatCards';
 import { getCompanyManageListAPI, getManageClerkListAPI, getManagePartClerkListAPI } from './companyTeam';
 import { getGalleryFavoritesAPI } from './favorites';
-import { getCommonProblemAPI } from './help';
 import { getProductDetail } from './products';
-import { getScheduleAllAPI, getScheduleUncertainListAPI } from './schedule';
-import { getFeedsBuyerShowAPI } from './shows';
 import { getFansOrdersSpecialBuyListAPI } from './specialOrders';
 
 const many = (count: number) => Array.from({ length: count }, () => ({}));

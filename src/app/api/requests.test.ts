@@ -1,4 +1,7 @@
 import { createHash } from 'node:crypto';
+import { thirdRegisterAPI } from '@/features/login/registrationApi';
+import { getHotFansShowAPI } from '@/features/publish/shows/api';
+import { getScheduleAllAPI } from '@/features/schedule/api';
 import { host, server, toasts } from '@sandbox/testing';
 import { deviceParams } from '../http/deviceParams';
 import { getRegisterCaptchaAPI, getUnusualCodeAPI } from './captcha';
@@ -8,12 +11,9 @@ import { followAPI } from './following';
 import { saveUserInfo } from './profile';
 import { publishFeedWithDataAPI, publishQuestionAPI } from './publishing';
 import { getTattooRankList } from './rankings';
-import { thirdRegisterAPI } from './registration';
 import { makeRequestToken } from './requestToken';
-import { getScheduleAllAPI } from './schedule';
 import { searchA } from './search';
 import { loginAPI } from './session';
-import { getHotFansShowAPI } from './shows';
 import { getTopicFeedsAPI } from './topics';
 
 const phone = '13800138000';

@@ -1,9 +1,9 @@
-import type { ChatRoom } from '@/app/api/chatCards';
 import { postPersonalActionAPI } from '@/app/api/statistics';
 import { appHttp } from '@/app/http/clients';
 import { PAGE_SIZE, requestListedPage, type Listed } from '@/app/http/paging';
 import type { OrderBill, PayChannel, PayCharge } from '@/app/records/bill';
 import type { Id } from '@/app/records/common';
+import type { ChatRoom } from './cardApi';
 import type { ChatMessage, ChatUserCheck, MessageExt, ReceiptOrder, TransferOrder } from './types';
 
 const TRANSFER_ORDER = 'new/hx/transferAccount/order';

@@ -1,4 +1,3 @@
-import { registerAPI, thirdRegisterAPI } from '@/app/api/registration';
 import { loginAPI, logoutAPI, refreshAPI, thirdLoginAPI } from '@/app/api/session';
 import { localFailure, type ApiResponse } from '@/app/http/response';
 import { inTurn } from '@/app/inTurn';
@@ -15,6 +14,7 @@ import {
   thirdBindLoginAPI,
   thirdRegisterWithoutPhoneAPI,
 } from './api';
+import { registerAPI, thirdRegisterAPI } from './registrationApi';
 
 async function completeLogin(dispatch: Dispatch, info: LoginInfo, userInfo: UserInfo, isOwn: () => boolean) {
   // The app's login stands whatever becomes of the market's.

@@ -1,4 +1,3 @@
-import type { ThirdRegistration } from '@/app/api/registration';
 import type { CountryCode, OutsideAccount } from '@/app/api/session';
 import type { ThirdAuthData } from '@/app/host/UMSocial';
 import type { CallbackHandle } from '@/app/navigation/callbackHandle';
@@ -40,6 +39,7 @@ import { NewPhoneCaptchaInputScreen, OldPhoneCaptchaInputScreen } from './phoneC
 import { NewPhoneInputScreen } from './phoneChange/NewPhoneInputScreen';
 import type { RegistrationParams } from './profile/submitRegister';
 import { RecommendAttentionListScreen } from './recommend/RecommendAttentionListScreen';
+import type { ThirdRegistration } from './registrationApi';
 import type { Appeal, FlowDepth, PhoneNumber, ProvenPhone } from './types';
 import { AddInfoScreen } from './wizard/AddInfoScreen';
 import { AdditionalInfoScreen } from './wizard/AdditionalInfoScreen';

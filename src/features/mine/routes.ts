@@ -1,7 +1,7 @@
-import type { FaqSection } from '@/app/api/help';
 import type { RouteTable } from '@/app/navigation/routeTable';
 import { CuteHandScreen } from './assistant/CuteHandScreen';
 import { MyCollectionScreen } from './collection/MyCollectionScreen';
+import type { FaqSection } from './helpApi';
 import { RNMineScreen } from './hub/RNMineScreen';
 import { RNTouristMineScreen } from './hub/RNTouristMineScreen';
 import type { HostCounts } from './hub/rules';

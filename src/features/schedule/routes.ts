@@ -1,6 +1,6 @@
-import type { ScheduleEntry } from '@/app/api/schedule';
 import type { RouteTable } from '@/app/navigation/routeTable';
 import type { UserInfo } from '@/app/records/user';
+import type { ScheduleEntry } from './api';
 import { RawCalendarScreen } from './calendar/CalendarScreen';
 import { CustomerListScreen } from './customers/CustomerListScreen';
 import { OpenCustomerScreen } from './customers/OpenCustomerScreen';

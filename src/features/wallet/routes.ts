@@ -5,10 +5,6 @@ import { UsedDismissAdCardListScreen } from './adFree/UsedDismissAdCardListScree
 import { BandingBankCardScreen } from './bank/BandingBankCardScreen';
 import { CanWithdrawCashScreen } from './bank/CanWithdrawCashScreen';
 import { MyBankCardScreen } from './bank/MyBankCardScreen';
-import { FanMyOrdersWrapper } from './hub/FanMyOrdersWrapper';
-import { OrderAndIncomeScreen } from './hub/OrderAndIncomeScreen';
-import { OrderManageScreen } from './hub/OrderManageScreen';
-import { OrdersWrapper } from './hub/OrdersWrapper';
 import {
   AccountDetailsScreen,
   HasWithdrawCashScreen,
@@ -19,6 +15,10 @@ import { CommonMemberScreen } from './membership/CommonMemberScreen';
 import { OpenCommonMemberScreen, OpenSuperMemberScreen } from './membership/openScreens';
 import { SelectMembershipScreen } from './membership/SelectMembershipScreen';
 import { SuperMemberScreen } from './membership/SuperMemberScreen';
+import { FanMyOrdersWrapper } from './orders/FanMyOrdersWrapper';
+import { OrderAndIncomeScreen } from './orders/OrderAndIncomeScreen';
+import { OrderManageScreen } from './orders/OrderManageScreen';
+import { OrdersWrapper } from './orders/OrdersWrapper';
 import type { Yuan } from './types';
 
 declare module '@/app/navigation/routeParams' {

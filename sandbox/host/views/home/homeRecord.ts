@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
-import type { HomePageData } from '@/app/api/home';
 import type { AdBanner } from '@/app/records/adBanner';
 import type { Feed } from '@/app/records/feed';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import type { HomePageData } from '@/features/home/homeApi';
 import { useHost } from '../../HostContext';
 import { openBanner } from '../../modules/pages';
 

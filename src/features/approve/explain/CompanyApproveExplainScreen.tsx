@@ -1,4 +1,3 @@
-import { getCompanyExpiryDateAPI } from '@/app/api/companyApproval';
 import { navigation } from '@/app/navigation/navigation';
 import { openProfile } from '@/app/navigation/openProfile';
 import { sameId } from '@/app/records/common';
@@ -6,6 +5,7 @@ import { Emblem } from '@/assets/approve/Emblem';
 import { OwnerCard } from '@/components/cards/OwnerCard';
 import { TipDialog } from '@/components/dialogs/TipDialog';
 import { scaled } from '@/components/metrics';
+import { getCompanyExpiryDateAPI } from '../companyApprovalApi';
 import { BENEFITS } from '../components/benefits';
 import { Banner, Points, Standing, Steps } from '../components/brochure';
 import { Validity } from '../types';

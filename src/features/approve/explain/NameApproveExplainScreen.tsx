@@ -1,10 +1,10 @@
-import { getNameExpiryDateAPI } from '@/app/api/userApproval';
 import { navigation } from '@/app/navigation/navigation';
 import { Emblem } from '@/assets/approve/Emblem';
 import { scaled } from '@/components/metrics';
 import { BENEFITS } from '../components/benefits';
 import { Banner, Points, Standing, Steps } from '../components/brochure';
 import { Validity } from '../types';
+import { getNameExpiryDateAPI } from '../userApprovalApi';
 import { YearlyExplainScreen } from './YearlyExplainScreen';
 
 const HELD: unknown[] = [Validity.valid, Validity.expiring, Validity.expired];

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { AuthenticationRights } from '@/app/api/certification';
-import { getCompanyAuthenticationAPI } from '@/app/api/companyApproval';
 import { navigation } from '@/app/navigation/navigation';
 import { decodeUriText } from '@/app/uriText';
 import { colors } from '@/components/styles';
 import { Body, Text } from '@/components/uiKit';
+import { getCompanyAuthenticationAPI } from '../companyApprovalApi';
 import { ServiceLine } from '../components/service';
 import { RightsScreen } from './FeeScreen';
 import { PayFooter } from './PayFooter';

@@ -1,11 +1,11 @@
 import { createRef } from 'react';
-import { getCompanyCostSelect } from '@/app/api/companyApproval';
-import { getAuthenticationCostSelect } from '@/app/api/userApproval';
 import { navigation } from '@/app/navigation/navigation';
 import { toastMessage } from '@/app/toast';
 import { endSession, SIGNED_OUT } from '@/features/market/endSession';
 import { marketOrderApi } from '@/features/market/order/orderApi';
 import { NO_ORDER, PageOrder } from '@/features/market/order/PageOrder';
+import { getCompanyCostSelect } from '../companyApprovalApi';
+import { getAuthenticationCostSelect } from '../userApprovalApi';
 import { NameFeePayment } from './NameFeePayment';
 import { PlanChooserScreen } from './PlanChooserScreen';
 

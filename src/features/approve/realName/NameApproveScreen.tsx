@@ -1,10 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  createNameApprove,
-  getNameApproveInfoAPI,
-  presentInformation,
-  type AuthenticationConfig,
-} from '@/app/api/userApproval';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toastError } from '@/app/toast';
@@ -20,6 +14,12 @@ import { ApplicationScreen } from '../components/ApplicationScreen';
 import { FormCaption, FormHeading, FormNotes, LabelInputRow } from '../components/formParts';
 import { InReviewNotice } from '../components/verdicts';
 import { FeeStep, needPay } from '../fee/feeRules';
+import {
+  createNameApprove,
+  getNameApproveInfoAPI,
+  presentInformation,
+  type AuthenticationConfig,
+} from '../userApprovalApi';
 import { bannerText, firstFault, ID_PHOTOS, isInReview, type NameForm } from './nameForm';
 
 const TITLE = '实名认证';

@@ -1,7 +1,7 @@
-import type { AuthenticationConfig } from '@/app/api/userApproval';
 import { dropPinyinGaps } from '@/app/http/encoding';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { needPay } from '../fee/feeRules';
+import type { AuthenticationConfig } from '../userApprovalApi';
 
 /** In the order in which they are checked and uploaded. */
 export const ID_PHOTOS = [

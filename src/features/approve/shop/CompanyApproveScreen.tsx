@@ -1,11 +1,5 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  createCompanyApprove,
-  getCompanyApproveInfoAPI,
-  presentCompanyInformation,
-  type CompanyAuthenticationConfig,
-} from '@/app/api/companyApproval';
 import type { Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Company } from '@/app/records/company';
@@ -16,6 +10,12 @@ import { TipBand } from '@/components/forms/TipBand';
 import { AreaPickerDialog, type AreaChoice } from '@/components/pickers/regionDialogs';
 import { Body } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
+import {
+  createCompanyApprove,
+  getCompanyApproveInfoAPI,
+  presentCompanyInformation,
+  type CompanyAuthenticationConfig,
+} from '../companyApprovalApi';
 import { ApplicationScreen } from '../components/ApplicationScreen';
 import { FormCaption, FormHeading, LABEL_STYLE, LabelInputRow, RowRule } from '../components/formParts';
 import { ProofImagesPicker } from '../components/ProofImagesPicker';

@@ -1,6 +1,6 @@
-import type { CompanyAuthenticationConfig } from '@/app/api/companyApproval';
 import type { Company } from '@/app/records/company';
 import type { PictureEntry } from '@/app/upload/pictures';
+import type { CompanyAuthenticationConfig } from '../companyApprovalApi';
 import { FeeStep } from '../fee/feeRules';
 import { NO_APPLICATION, type Verdict } from '../types';
 

@@ -1,9 +1,4 @@
 import { StyleSheet } from 'react-native';
-import {
-  createSkillApprove,
-  getSkillApproveInfoAPI,
-  type HandicraftAuthentication,
-} from '@/app/api/userApproval';
 import { NativeDialog } from '@/app/host/NativeDialog';
 import type { Envelope } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
@@ -19,6 +14,11 @@ import { FormHeading, FormNotes, LABEL_STYLE, LabelInputRow, RowRule } from '../
 import { ProofImagesPicker } from '../components/ProofImagesPicker';
 import { VerdictBody, VerdictFooter, verdictTitles } from '../components/verdicts';
 import { NO_APPLICATION } from '../types';
+import {
+  createSkillApprove,
+  getSkillApproveInfoAPI,
+  type HandicraftAuthentication,
+} from '../userApprovalApi';
 import { AwardDateDialog } from './AwardDateDialog';
 import { isComplete, skillFormOf, verdictOf, type SkillForm } from './skillForm';
 

@@ -1,6 +1,6 @@
-import type { HandicraftAuthentication } from '@/app/api/userApproval';
 import type { PictureEntry } from '@/app/upload/pictures';
 import { NO_APPLICATION, type Verdict } from '../types';
+import type { HandicraftAuthentication } from '../userApprovalApi';
 
 export type SkillForm = Required<Omit<HandicraftAuthentication, 'image'>> & { image: PictureEntry[] };
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { getHxProductsAPI } from '@/app/api/chatCards';
 import { HXUtils } from '@/app/host/HXUtils';
 import type { Product } from '@/app/records/product';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, ListScreen, NetImage, Text, Touchable, type Row } from '@/components/uiKit';
 import { RoundTick } from '@/components/widgets/ticks';
+import { getHxProductsAPI } from '../cardApi';
 import { handOver } from './handOver';
 
 interface State {

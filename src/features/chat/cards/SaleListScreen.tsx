@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { getSpecialtattoosAPI } from '@/app/api/chatCards';
 import { HXUtils } from '@/app/host/HXUtils';
 import type { SpecialTattoo } from '@/app/records/specialTattoo';
 import { colors, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, NetImage, Text, Touchable, type Row } from '@/components/uiKit';
+import { getSpecialtattoosAPI } from '../cardApi';
 import { CardPickerScreen } from './CardPickerScreen';
 
 export class SaleListScreen extends CardPickerScreen<'SaleList', SpecialTattoo, SpecialTattoo> {

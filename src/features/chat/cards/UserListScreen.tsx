@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { getHxUsersAPI, type UserCards } from '@/app/api/chatCards';
 import { HXUtils } from '@/app/host/HXUtils';
 import { sentLength } from '@/app/http/encoding';
 import type { Envelope } from '@/app/http/response';
@@ -13,6 +12,7 @@ import {
   Touchable,
   type Row,
 } from '@/components/uiKit';
+import { getHxUsersAPI, type UserCards } from '../cardApi';
 import { CardPickerScreen } from './CardPickerScreen';
 import { faceOf, followedRows, groupedRows, type BusinessCard, type CardRow } from './cardRows';
 

@@ -1,6 +1,6 @@
-import type { UserCards } from '@/app/api/chatCards';
 import type { RegionCode } from '@/app/records/common';
 import { regionName } from '@/app/regions';
+import type { UserCards } from '../cardApi';
 
 const SHOP_CARD = 2;
 

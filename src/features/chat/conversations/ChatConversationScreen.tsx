@@ -1,9 +1,9 @@
-import type { ChatRoom } from '@/app/api/chatCards';
 import { PAGE_SIZE } from '@/app/http/paging';
 import { navigation } from '@/app/navigation/navigation';
 import type { Id } from '@/app/records/common';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
+import type { ChatRoom } from '../cardApi';
 import { deleteChatConversationAPI, getChatConversationListAPI } from '../chatApi';
 import { confirmDeletion } from '../confirmDeletion';
 import { RoomRow } from './RoomRow';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import type { ChatRoom } from '@/app/api/chatCards';
 import { sameId, type Id, type ServerTime } from '@/app/records/common';
 import { dateStrFormat } from '@/components/dateFormat';
+import type { ChatRoom } from '../cardApi';
 
 const MINUTE = 60;
 const HOUR = 3600;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { OfficialArticleMessage } from '@/app/api/chatCards';
 import { toInformation } from '@/app/navigation/toInformation';
 import { chatArticleTime } from '@/components/format';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
+import type { OfficialArticleMessage } from '../cardApi';
 import { DetailsLink } from '../DetailsLink';
 
 interface Props {

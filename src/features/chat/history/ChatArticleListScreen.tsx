@@ -1,6 +1,6 @@
-import { getChatArticlesAPI, type OfficialArticleMessage } from '@/app/api/chatCards';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import type { Row } from '@/components/uiKit';
+import { getChatArticlesAPI, type OfficialArticleMessage } from '../cardApi';
 import { ChatArticleCard } from './ChatArticleCard';
 
 export class ChatArticleListScreen extends OpenEndedListScreen<'ChatArticleList', OfficialArticleMessage> {

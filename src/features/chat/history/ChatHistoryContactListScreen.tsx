@@ -1,8 +1,8 @@
-import { getHxContactsAPI, type ChatRoom } from '@/app/api/chatCards';
 import { navigation } from '@/app/navigation/navigation';
 import { dateStrFormat } from '@/components/dateFormat';
 import { OpenEndedListScreen } from '@/components/screens/OpenEndedListScreen';
 import type { Row } from '@/components/uiKit';
+import { getHxContactsAPI, type ChatRoom } from '../cardApi';
 import { RoomRow } from '../conversations/RoomRow';
 
 export class ChatHistoryContactListScreen extends OpenEndedListScreen<'ChatHistoryContactList', ChatRoom> {

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { postTransferAccountCreateAPI } from '@/app/api/chatCards';
 import { UMSocial } from '@/app/host/UMSocial';
 import { collectMoneyLink } from '@/app/links';
 import { ACTION_FAILED, toastError, toastFailure } from '@/app/toast';
 import { RowTextArea } from '@/components/forms/rows';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Divider, PillButton, Screen } from '@/components/uiKit';
+import { postTransferAccountCreateAPI } from '../cardApi';
 
 interface State {
   money: string;

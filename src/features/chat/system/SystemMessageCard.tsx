@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { SystemMessage } from '@/app/api/chatCards';
 import { advertiseStatisticsAPI } from '@/app/api/statistics';
 import { navigation } from '@/app/navigation/navigation';
 import { dateStrFormat } from '@/components/dateFormat';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
+import type { SystemMessage } from '../cardApi';
 import { DetailsLink } from '../DetailsLink';
 import { targetOfLink } from './messageLink';
 

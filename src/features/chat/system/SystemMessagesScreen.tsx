@@ -1,5 +1,5 @@
-import { getSystemMessagesAPI, type SystemMessage } from '@/app/api/chatCards';
 import { ListScreen, type Row } from '@/components/uiKit';
+import { getSystemMessagesAPI, type SystemMessage } from '../cardApi';
 import { SystemMessageCard } from './SystemMessageCard';
 
 export class SystemMessagesScreen extends ListScreen<'SystemMessages', SystemMessage> {

@@ -1,5 +1,5 @@
-import type { HomePageData } from '@/app/api/home';
 import { storage } from '@/app/storage/storage';
+import type { HomePageData } from '../homeApi';
 
 /** Counts one load of the home page against the picture's limit. Answers whether this load may still show it. */
 export async function takeAdShowing({ img, limit = 0 }: NonNullable<HomePageData['homeDialogBanner']>) {

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HomePageData } from '@/app/api/home';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { navigation } from '@/app/navigation/navigation';
 import type { AdBanner } from '@/app/records/adBanner';
@@ -12,6 +11,7 @@ import { windowWidth } from '@/components/metrics';
 import { colors } from '@/components/styles';
 import { NetImage, SectionHeading, Touchable } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
+import type { HomePageData } from '../homeApi';
 import { ShopRow } from '../rows/ShopRow';
 import { ConsultationBlock } from './ConsultationBlock';
 import { counted } from '@/app/counted';

@@ -1,5 +1,4 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
-import type { HomePageData } from '@/app/api/home';
 import { storage } from '@/app/storage/storage';
 import {
   advance,
@@ -16,6 +15,7 @@ import {
   texts,
   usageEvents,
 } from '@sandbox/testing';
+import type { HomePageData } from '../homeApi';
 
 const HOME = 'GET /new/homepage';
 const HEADINGS = ['我要咨询', 'Quorlin粉秀', '附近的纹身店', '特价纹身', '圈子热门', '红包补贴', '店铺获客'];

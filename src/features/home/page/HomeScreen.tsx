@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { getHomepageAPI, type HomePageData } from '@/app/api/home';
 import { NativeUtils } from '@/app/host/NativeUtils';
 import { COMMUNITY_TAB, ReVoravaduz } from '@/app/host/ReVoravaduz';
 import type { Envelope } from '@/app/http/response';
@@ -16,6 +15,7 @@ import { isIOS } from '@/platform/os';
 import { takeAdShowing } from '../dialogs/adShowCount';
 import { HomeAdDialog } from '../dialogs/HomeAdDialog';
 import { ShopAddressCheck } from '../dialogs/ShopAddressCheck';
+import { getHomepageAPI, type HomePageData } from '../homeApi';
 import { updateEmojiTable } from '../startUp/emojiTable';
 import { getAndPostFeedIds } from '../startUp/feedVisits';
 import { checkProfile } from '../startUp/profileCheck';

@@ -1,4 +1,3 @@
-import type { ThirdRegistration } from '@/app/api/registration';
 import type { ApiResponse } from '@/app/http/response';
 import type { ScreenNav } from '@/app/navigation/ScreenNav';
 import type { LoginInfo } from '@/app/records/user';
@@ -7,6 +6,7 @@ import { toast, toastFailure } from '@/app/toast';
 import { thirdLogin } from '../actions';
 import { getUserAccountInfo } from '../api';
 import { attempt } from '../fields/checks';
+import type { ThirdRegistration } from '../registrationApi';
 import { AccountQuery, NO_ACCOUNT, type ProvenPhone } from '../types';
 
 /** What a newcomer has proven so far: a number, an outside account or both. */

@@ -1,10 +1,10 @@
 import { SectionList, StyleSheet, View } from 'react-native';
-import { getCommonProblemAPI, type FaqEntry, type FaqSection } from '@/app/api/help';
 import { navigation } from '@/app/navigation/navigation';
 import { SettingRow } from '@/components/forms/SettingRow';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Divider, FooterBar, PillButton, Screen, Text } from '@/components/uiKit';
 import { serviceUserId } from '@/app/host/hostPages';
+import { getCommonProblemAPI, type FaqEntry, type FaqSection } from '../helpApi';
 
 interface State {
   list: FaqSection[];

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { getInterLocutionList } from '@/app/api/interLocution';
 import type { Events } from '@/app/eventBus';
 import { sameId } from '@/app/records/common';
 import type { InterLocution } from '@/app/records/interLocution';
@@ -8,6 +7,7 @@ import { colors } from '@/components/styles';
 import { FixedTabBar } from '@/components/tabs/FixedTabBar';
 import { TabView } from '@/components/tabs/TabView';
 import { CommonWithoutBottomLineNavBar, ListScreen, Screen, type Row } from '@/components/uiKit';
+import { getInterLocutionList } from './api';
 import { InterLocutionItem } from './InterLocutionItem';
 
 const ListType = { followed: '1', recommended: '2', hot: '3' } as const;

@@ -1,10 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  deleteInterLocutionFollowAPI,
-  getInterLocutionFeedsListAPI,
-  getInterLocutionInfoAPI,
-  postInterLocutionFollowAPI,
-} from '@/app/api/interLocution';
 import { EventBus } from '@/app/eventBus';
 import type { Envelope } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
@@ -26,6 +20,12 @@ import {
   type Row,
   type ScrollEvent,
 } from '@/components/uiKit';
+import {
+  deleteInterLocutionFollowAPI,
+  getInterLocutionFeedsListAPI,
+  getInterLocutionInfoAPI,
+  postInterLocutionFollowAPI,
+} from './api';
 import { isFollowed, withFollow } from './following';
 import { InterLocutionFeedItem } from './InterLocutionFeedCard';
 import { InterLocutionHeader } from './InterLocutionHeader';

@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFansShowWithFirstAPI } from '@/app/api/shows';
 import { passesLogin } from '@/app/loginGate';
 import type { Feed } from '@/app/records/feed';
 import { colors } from '@/components/styles';
@@ -12,6 +11,7 @@ import {
   type ScrollEvent,
 } from '@/components/uiKit';
 import { isAndroid } from '@/platform/os';
+import { getFansShowWithFirstAPI } from './api';
 import { applyForFanShow } from './applyForFanShow';
 import { BIG_CARD, FansShowBigItem } from './FansShowBigItem';
 import { FansShowSuccessDialog } from './FansShowSuccessDialog';

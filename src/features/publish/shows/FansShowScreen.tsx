@@ -2,7 +2,6 @@ import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Rows2 from 'lucide-react-native/icons/rows-2';
 import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { getFeedsBuyerShowAPI, getHotFansShowAPI, getLatestFansShowAPI } from '@/app/api/shows';
 import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { isTattoo } from '@/app/roles';
@@ -17,6 +16,7 @@ import {
   type ScrollEvent,
 } from '@/components/uiKit';
 import { isIOS } from '@/platform/os';
+import { getFeedsBuyerShowAPI, getHotFansShowAPI, getLatestFansShowAPI } from './api';
 import { applyForFanShow } from './applyForFanShow';
 import { FansShowSuccessDialog } from './FansShowSuccessDialog';
 import { ShowColumnList, ShowWaterfallListScreen } from './showLists';

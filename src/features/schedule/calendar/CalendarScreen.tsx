@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { getScheduleAuthAPI, type WeChatLink } from '@/app/api/noticeSettings';
-import {
-  getScheduleAPI,
-  getScheduleCountAPI,
-  getScheduleUncertainCountAPI,
-  type ScheduleEntry,
-} from '@/app/api/schedule';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import { SCHEDULE_BIND_WX_KEY } from '@/app/storage/keys';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { ScheduleBindWxDialog } from '@/components/dialogs/ScheduleBindWxDialog';
 import { Screen } from '@/components/uiKit';
+import {
+  getScheduleAPI,
+  getScheduleCountAPI,
+  getScheduleUncertainCountAPI,
+  type ScheduleEntry,
+} from '../api';
 import { ScheduleRow } from '../lists/scheduleRows';
 import { CalendarFooter, CalendarNavBar, UndatedBanner } from './calendarBars';
 import {

@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { getScheduleAppointListAPI } from '@/app/api/schedule';
 import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import { sameId } from '@/app/records/common';
 import type { UserInfo } from '@/app/records/user';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, CommonWithoutBottomLineNavBar, Divider, Screen, Text, Touchable } from '@/components/uiKit';
+import { getScheduleAppointListAPI } from '../api';
 
 interface State {
   clerkList: UserInfo[];

@@ -1,5 +1,4 @@
 import { Alert, Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { changeScheduleAPI, deleteScheduleAPI, newScheduleAPI } from '@/app/api/schedule';
 import { EventBus } from '@/app/eventBus';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
@@ -18,6 +17,7 @@ import {
   Screen,
   Switch,
 } from '@/components/uiKit';
+import { changeScheduleAPI, deleteScheduleAPI, newScheduleAPI } from '../api';
 import { dayKey } from '../calendar/monthCells';
 import { instantOrNow, startTime } from './entryTime';
 import { ScheduleDatePicker, type StartField } from './ScheduleDatePicker';

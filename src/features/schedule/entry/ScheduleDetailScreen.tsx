@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getScheduleDetailAPI, type ScheduleEntry } from '@/app/api/schedule';
 import { LatestRequest } from '@/app/LatestRequest';
 import { navigation } from '@/app/navigation/navigation';
 import type { UserInfo } from '@/app/records/user';
 import { SettingRow } from '@/components/forms/SettingRow';
 import { colors, pageMargin2 } from '@/components/styles';
 import { Avatar, CommonWithoutBottomLineNavBar, Divider, Text, WhiteScreen } from '@/components/uiKit';
+import { getScheduleDetailAPI, type ScheduleEntry } from '../api';
 import { clockText, dayText, publishedText } from './entryTime';
 
 export class ScheduleDetailScreen extends WhiteScreen<'ScheduleDetail', { detailInfo?: ScheduleEntry }> {

@@ -1,16 +1,11 @@
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import { StyleSheet, View } from 'react-native';
-import {
-  getScheduleAllAPI,
-  type DaySection,
-  type DaySectionsBody,
-  type ScheduleEntry,
-} from '@/app/api/schedule';
 import { navigation } from '@/app/navigation/navigation';
 import type { RouteName } from '@/app/navigation/routeParams';
 import type { ListPatch } from '@/components/screens/PagedScreen';
 import { colors, commonStyles, pageBgColor } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, SectionListScreen, Text, type Row } from '@/components/uiKit';
+import { getScheduleAllAPI, type DaySection, type DaySectionsBody, type ScheduleEntry } from '../api';
 import { joinSections } from './joinSections';
 import { ScheduleRow, ScheduleSectionHeader } from './scheduleRows';
 

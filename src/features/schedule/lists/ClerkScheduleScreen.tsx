@@ -1,5 +1,5 @@
-import { getClerkScheduleAllAPI } from '@/app/api/schedule';
 import { CommonWithoutBottomLineNavBar } from '@/components/uiKit';
+import { getClerkScheduleAllAPI } from '../api';
 import { AllScheduleScreen } from './AllScheduleScreen';
 
 export class ClerkScheduleScreen extends AllScheduleScreen<'ClerkSchedule'> {

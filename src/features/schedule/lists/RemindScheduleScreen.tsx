@@ -1,5 +1,5 @@
-import { getScheduleUncertainListAPI, type DaySectionsBody, type ScheduleEntry } from '@/app/api/schedule';
 import { CommonWithoutBottomLineNavBar, type Row } from '@/components/uiKit';
+import { getScheduleUncertainListAPI, type DaySectionsBody, type ScheduleEntry } from '../api';
 import { AllScheduleScreen } from './AllScheduleScreen';
 import { UncertainScheduleRow } from './scheduleRows';
 

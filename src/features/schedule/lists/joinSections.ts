@@ -1,4 +1,4 @@
-import type { DaySection } from '@/app/api/schedule';
+import type { DaySection } from '../api';
 
 /** Two runs of sections in order. A day that was split between them becomes one section. */
 export function joinSections(earlier: DaySection[], later: DaySection[]): DaySection[] {

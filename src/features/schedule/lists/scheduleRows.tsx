@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ScheduleEntry } from '@/app/api/schedule';
 import { navigation } from '@/app/navigation/navigation';
 import { dateStrFormat } from '@/components/dateFormat';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Divider, Text, Touchable } from '@/components/uiKit';
+import type { ScheduleEntry } from '../api';
 
 interface Props {
   item: ScheduleEntry;

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Exhibition } from '@/app/api/exhibitions';
 import { copyText } from '@/app/clipboard';
 import { ReVoravaduz } from '@/app/host/ReVoravaduz';
 import { Overlay } from '@/components/dialogs/Overlay';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles } from '@/components/styles';
 import { PillButton, Text, Touchable } from '@/components/uiKit';
+import type { Exhibition } from './api';
 
 interface Props {
   data: Exhibition;

@@ -1,9 +1,9 @@
 import { Linking, StyleSheet } from 'react-native';
-import type { Exhibition } from '@/app/api/exhibitions';
 import { log } from '@/app/log';
 import { windowWidth } from '@/components/metrics';
 import { colors, pageMargin2 } from '@/components/styles';
 import { NetImage, Text } from '@/components/uiKit';
+import type { Exhibition } from './api';
 import { isWebAddress, splitLink } from './exhibitionTexts';
 
 type Props = { block: NonNullable<Exhibition['descriptions']>[number] };

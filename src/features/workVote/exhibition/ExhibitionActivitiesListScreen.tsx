@@ -1,6 +1,6 @@
-import { getExhibitionListAPI, type Exhibition, type ExhibitionFilter } from '@/app/api/exhibitions';
 import type { Envelope } from '@/app/http/response';
 import { ListScreen, type Row } from '@/components/uiKit';
+import { getExhibitionListAPI, type Exhibition, type ExhibitionFilter } from './api';
 import { ExhibitionItem } from './ExhibitionItem';
 
 interface Props {

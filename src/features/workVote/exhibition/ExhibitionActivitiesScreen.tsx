@@ -1,11 +1,11 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getExhibitionCategory, type ExhibitionFilter, type ExhibitionPlace } from '@/app/api/exhibitions';
 import { DropPanel } from '@/components/dropDowns/DropPanel';
 import { FilterBar } from '@/components/dropDowns/FilterBar';
 import { OptionColumn } from '@/components/dropDowns/OptionColumn';
 import { colors, commonStyles } from '@/components/styles';
 import { BlackCommonNavBar, Screen } from '@/components/uiKit';
+import { getExhibitionCategory, type ExhibitionFilter, type ExhibitionPlace } from './api';
 import { ExhibitionActivitiesListScreen } from './ExhibitionActivitiesListScreen';
 import {
   citiesOf,

@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { getExhibitionDetailCommentAPI } from '@/app/api/exhibitions';
 import { sentLength } from '@/app/http/encoding';
 import { LatestRequest } from '@/app/LatestRequest';
 import { oneAtATime } from '@/app/oneAtATime';
@@ -10,6 +9,7 @@ import { MOST_BLANK_PAGES } from '@/components/screens/PagedScreen';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { BlackCommonNavBar, Text, type Row } from '@/components/uiKit';
 import type { CommentBarHandle } from '../components/useReplyField';
+import { getExhibitionDetailCommentAPI } from './api';
 import { CommentBar } from './CommentBar';
 import { CommentCard } from './CommentCard';
 import { ExhibitionCard } from './ExhibitionItem';

@@ -4,11 +4,6 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Star from 'lucide-react-native/icons/star';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  deleteExhibitionFavoritesAPI,
-  postExhibitionFavoritesAPI,
-  type Exhibition,
-} from '@/app/api/exhibitions';
 import { showImageViewer } from '@/app/host/ImagePreview';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
@@ -26,6 +21,7 @@ import {
   Touchable,
 } from '@/components/uiKit';
 import type { Icon } from '@/components/widgets/IconButton';
+import { deleteExhibitionFavoritesAPI, postExhibitionFavoritesAPI, type Exhibition } from './api';
 import { ContactPanel } from './ContactPanel';
 import { DescriptionBlock } from './DescriptionBlock';
 import { ExhibitionPrice } from './ExhibitionItem';

@@ -1,9 +1,9 @@
 import Eye from 'lucide-react-native/icons/eye';
 import { StyleSheet, View } from 'react-native';
-import type { Exhibition } from '@/app/api/exhibitions';
 import { navigation } from '@/app/navigation/navigation';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { NetImage, Text, Touchable } from '@/components/uiKit';
+import type { Exhibition } from './api';
 import { coverOf, placeText, timeText, typeText } from './exhibitionTexts';
 
 type Props = { data: Exhibition };

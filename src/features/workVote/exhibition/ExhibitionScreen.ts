@@ -1,7 +1,7 @@
-import { getExhibitionDetailAPI, type Exhibition } from '@/app/api/exhibitions';
 import type { ApiResponse, Envelope } from '@/app/http/response';
 import { toastFailure } from '@/app/toast';
 import { RecordScreen } from '@/components/screens/RecordScreen';
+import { getExhibitionDetailAPI, type Exhibition } from './api';
 
 /** A page about one exhibition. */
 export abstract class ExhibitionScreen<State extends object> extends RecordScreen<

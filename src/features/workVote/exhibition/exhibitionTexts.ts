@@ -1,5 +1,5 @@
-import type { Exhibition } from '@/app/api/exhibitions';
 import { dateStrFormat } from '@/components/dateFormat';
+import type { Exhibition } from './api';
 
 export const timeText = ({ stop_time }: Exhibition) => dateStrFormat(stop_time, 'MM-DD HH:mm');
 

@@ -1,4 +1,4 @@
-import type { ExhibitionFilter, ExhibitionPlace } from '@/app/api/exhibitions';
+import type { ExhibitionFilter, ExhibitionPlace } from './api';
 
 export type MenuKey = 'sponsorCountry' | 'timeSort' | 'exhibitionType';
 

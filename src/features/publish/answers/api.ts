@@ -1,8 +1,8 @@
-import { appHttp } from '../http/clients';
-import { requestListedPage } from '../http/paging';
-import type { Id } from '../records/common';
-import type { Feed } from '../records/feed';
-import type { InterLocution } from '../records/interLocution';
+import { appHttp } from '@/app/http/clients';
+import { requestListedPage } from '@/app/http/paging';
+import type { Id } from '@/app/records/common';
+import type { Feed } from '@/app/records/feed';
+import type { InterLocution } from '@/app/records/interLocution';
 
 export const getInterLocutionList = (type: number | string, index = 0) =>
   requestListedPage<InterLocution>('new/interLocution/list', { type, index });

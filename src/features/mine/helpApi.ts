@@ -1,5 +1,5 @@
-import { appHttp } from '../http/clients';
-import { mapPayload } from '../http/mapPayload';
+import { appHttp } from '@/app/http/clients';
+import { mapPayload } from '@/app/http/mapPayload';
 
 export interface FaqEntry {
   /** The question. */

@@ -1,11 +1,11 @@
-import { appHttp } from '../http/clients';
-import { sentLength } from '../http/encoding';
-import { requestListedPage, requestPage, type OffsetQuery } from '../http/paging';
-import type { Id, ServerTime } from '../records/common';
-import type { Company } from '../records/company';
-import type { Product } from '../records/product';
-import type { SpecialTattoo } from '../records/specialTattoo';
-import type { UserInfo } from '../records/user';
+import { appHttp } from '@/app/http/clients';
+import { sentLength } from '@/app/http/encoding';
+import { requestListedPage, requestPage, type OffsetQuery } from '@/app/http/paging';
+import type { Id, ServerTime } from '@/app/records/common';
+import type { Company } from '@/app/records/company';
+import type { Product } from '@/app/records/product';
+import type { SpecialTattoo } from '@/app/records/specialTattoo';
+import type { UserInfo } from '@/app/records/user';
 
 export interface SystemMessage {
   _id?: string;

@@ -1,7 +1,7 @@
-import { appHttp } from '../http/clients';
-import { requestListedPage } from '../http/paging';
-import type { Comment } from '../records/comment';
-import type { Flag } from '../records/common';
+import { appHttp } from '@/app/http/clients';
+import { requestListedPage } from '@/app/http/paging';
+import type { Comment } from '@/app/records/comment';
+import type { Flag } from '@/app/records/common';
 
 export interface Exhibition {
   _id: string;

@@ -1,8 +1,8 @@
-import { appHttp } from '../http/clients';
-import type { RegionCode } from '../records/common';
-import type { LoginInfo } from '../records/user';
-import { pickFields } from './pickFields';
-import type { CountryCode, OutsideAccount } from './session';
+import { pickFields } from '@/app/api/pickFields';
+import type { CountryCode, OutsideAccount } from '@/app/api/session';
+import { appHttp } from '@/app/http/clients';
+import type { RegionCode } from '@/app/records/common';
+import type { LoginInfo } from '@/app/records/user';
 
 export interface Registration {
   phone?: string;

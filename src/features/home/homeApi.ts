@@ -1,8 +1,8 @@
-import { appHttp } from '../http/clients';
-import type { AdBanner } from '../records/adBanner';
-import type { Company } from '../records/company';
-import type { Feed } from '../records/feed';
-import type { AppSetting } from '../store/appState';
+import { appHttp } from '@/app/http/clients';
+import type { AdBanner } from '@/app/records/adBanner';
+import type { Company } from '@/app/records/company';
+import type { Feed } from '@/app/records/feed';
+import type { AppSetting } from '@/app/store/appState';
 
 /** 1 asks for that block. */
 export interface HomePageQuery {

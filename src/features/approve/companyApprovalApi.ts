@@ -1,13 +1,13 @@
-import { appHttp } from '../http/clients';
-import type { Id } from '../records/common';
-import type { Company } from '../records/company';
 import type {
   ApprovalState,
   AuthenticationCostPlan,
   AuthenticationRights,
   CertificationValidity,
   Refusal,
-} from './certification';
+} from '@/app/api/certification';
+import { appHttp } from '@/app/http/clients';
+import type { Id } from '@/app/records/common';
+import type { Company } from '@/app/records/company';
 
 export interface CompanyPapers {
   giveType?: number;

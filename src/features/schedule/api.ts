@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { appHttp } from '../http/clients';
-import { sentLength } from '../http/encoding';
-import { requestPage } from '../http/paging';
-import type { ApiResponse, Envelope } from '../http/response';
-import type { Flag, Id, ServerTime } from '../records/common';
-import type { UserInfo } from '../records/user';
+import { appHttp } from '@/app/http/clients';
+import { sentLength } from '@/app/http/encoding';
+import { requestPage } from '@/app/http/paging';
+import type { ApiResponse, Envelope } from '@/app/http/response';
+import type { Flag, Id, ServerTime } from '@/app/records/common';
+import type { UserInfo } from '@/app/records/user';
 
 interface ScheduleFields {
   content?: string;

@@ -1,11 +1,11 @@
-import { appHttp } from '../http/clients';
 import type {
   ApprovalState,
   AuthenticationCostPlan,
   AuthenticationRights,
   CertificationValidity,
   Refusal,
-} from './certification';
+} from '@/app/api/certification';
+import { appHttp } from '@/app/http/clients';
 
 export interface NameApplication {
   realName: string;

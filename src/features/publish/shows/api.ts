@@ -1,6 +1,6 @@
-import { requestPage, type Listed, type OffsetQuery } from '../http/paging';
-import type { Feed } from '../records/feed';
-import { sizeFirstImages } from './imageInfo';
+import { sizeFirstImages } from '@/app/api/imageInfo';
+import { requestPage, type Listed, type OffsetQuery } from '@/app/http/paging';
+import type { Feed } from '@/app/records/feed';
 
 const ShowOrder = { latest: 1, hot: 2 } as const;
 
