@@ -49,9 +49,10 @@ describe('drawings', () => {
     expect(copy.replace(sides, '')).toBe((await textOf('work-koi-3')).replace(sides, ''));
   });
 
-  it('draws the same picture whatever the size marker', async () => {
+  it('draws the same picture whatever the size marker, and resizes none behind it', async () => {
     const picture = await textOf('work-koi-3');
     expect(await textOf('work-koi-3?a=_W_200X200')).toBe(picture);
+    expect(await textOf('work-koi-3?a=_W_200X200?imageView2/1/w/9/h/9')).toBe(picture);
     expect(await textOf('work-koi-4')).not.toBe(picture);
   });
 

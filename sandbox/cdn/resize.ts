@@ -2,11 +2,11 @@ import type { Media } from './media';
 
 /**
  * The copy that an "imageView2" query asks for, never larger than the original. Mode 1 covers the given sides and is
- * cropped to them, 3 only covers them, and any other fits inside. An uploaded photo stays as it is: nothing here can
- * scale pixels.
+ * cropped to them, 3 only covers them, and any other fits inside. Behind another query it does nothing. An uploaded photo
+ * stays as it is: nothing here can scale pixels.
  */
-export function resize(media: Media, query: string): Media {
-  const [, mode, w, h] = /imageView2\/(\d)(?:\/w\/(\d+))?(?:\/h\/(\d+))?/.exec(query) ?? [];
+export function resize(media: Media, address: string): Media {
+  const [, mode, w, h] = /^[^?]*\?imageView2\/(\d)(?:\/w\/(\d+))?(?:\/h\/(\d+))?/.exec(address) ?? [];
   const { size, type, bytes } = media;
   if (!size || type !== 'image/svg+xml' || !(w || h)) return media;
 
