@@ -8,6 +8,7 @@ import { WhiteListScreen } from '@/components/screens/WhiteListScreen';
 import { CommonWithoutBottomLineNavBar, FooterAction, type Row } from '@/components/uiKit';
 import { SwipeDeleteArea } from '../components/SwipeDeleteRow';
 import { deleteAddressAPI, getAddressesAPI, setDefaultAddressAPI } from './api';
+import { addressChoices } from './choices';
 import { MarketAddressRow } from './MarketAddressRow';
 import type { MarketAddress } from './types';
 
@@ -67,6 +68,7 @@ export class MarketAddresses extends WhiteListScreen<'MarketAddresses', MarketAd
 
   private readonly _pick = (address: MarketAddress) => {
     if (this.nav.isGone) return;
+    addressChoices.begin();
     EventBus.fire('addressSelected', address);
     this.close();
   };

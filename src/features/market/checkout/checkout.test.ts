@@ -133,6 +133,36 @@ test('an address that is edited above a checkout, and not for it, leaves its own
   expect(server.bodies(ORDER)).toMatchObject([{ addressId: 'address-10002-1' }]);
 });
 
+test.each([
+  ['picked', () => press(/文三路/, -1)],
+  [
+    'saved, as slowly,',
+    async () => {
+      await pressAll('编辑地址', '保存并使用', '返回');
+      await advance(1000);
+      await press('返回');
+    },
+  ],
+])('an address that is saved slowly gives way to the one %s after it', async (_how, chooseOther) => {
+  await openCheckout();
+  host.followNavigation = true;
+  await press(/文三路/);
+  await press('编辑地址', 1);
+  const answers = [server.hold('PUT /user/address')];
+  await pressAll('保存并使用', '返回');
+  await advance(1000);
+  answers.push(server.hold('PUT /user/address'));
+  await chooseOther();
+  await advance(1000);
+  for (const answer of answers) {
+    answer();
+    await settle();
+  }
+  host.followNavigation = false;
+  await press('立即付款');
+  expect(server.bodies(ORDER)).toMatchObject([{ addressId: 'address-10002-1' }]);
+});
+
 test('a check that answers after a coupon was picked does not take the coupon away', async () => {
   await openCheckout();
   const release = server.hold(CHECK);
