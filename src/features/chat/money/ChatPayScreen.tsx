@@ -123,9 +123,9 @@ export class ChatPayScreen extends Screen<'ChatPay', State> {
     HXUtils.sendPay({ _id: order_id, userId: this.payee.userId, price, remark, success });
   }
 
-  private readonly _onOtherOutcome = (order: OrderBill, isPaid: boolean) => {
-    this.tellChat(order, isPaid ? '1' : '-1');
-    if (!isPaid) return;
+  private readonly _onOtherOutcome = (order: OrderBill, success: ChatPayOutcome) => {
+    this.tellChat(order, success);
+    if (success !== '1') return;
     this.isPaid = true;
     // Leaving keeps the user from paying twice. But while another payment is with the host, its cashier may lie on top.
     if (!this.payDialog.current?.isPending) this.close();

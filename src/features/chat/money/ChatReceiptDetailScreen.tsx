@@ -78,7 +78,7 @@ export class ChatReceiptDetailScreen extends InitScreen<'ChatReceiptDetail', { o
         ref={this.paySheet}
         order_id={orderId}
         bill_id={this.state.order?.bill_id}
-        onOtherOutcome={(_order, isPaid) => isPaid && this.finish()}
+        onOtherOutcome={(_order, success) => success === '1' && this.finish()}
       />
     );
   }

@@ -177,6 +177,33 @@ describe('a transfer', () => {
   });
 });
 
+test.each(['已扣款，没有返回', '已扣款，返回“取消”'])(
+  'a transfer and a request that were paid (%s) show as paid, although their pages were left',
+  async (choice) => {
+    await open('ChatPay');
+    await type('转账金额', '8');
+    await pressAll('转 账', '确认', choice, '返回');
+    await open('ChatReceiptDetail');
+    await pressAll('立即付款', '微信支付', choice, '返回');
+    await advance(6000);
+    expect([steps().at(-1), hostCalls('HXUtils.changeReceiptMessage').length]).toEqual(['1', 1]);
+  },
+);
+
+test.each([
+  ['the same user', undefined, ['0', false], 1],
+  ['the next user, whose chat it is not', { userId: '7' }, ['0'], 0],
+])('a transfer that was left unpaid is no longer on its way for %s', async (_, userInfo, told, queries) => {
+  await open('ChatPay');
+  holdCashier();
+  await type('转账金额', '8');
+  await pressAll('转 账', '确认');
+  host.closeAll();
+  if (userInfo) await host.setState({ userInfo });
+  await advance(6000);
+  expect([steps(), server.requests(POLL).length]).toEqual([told, queries]);
+});
+
 test('a request that is paid after its page has gone is marked as paid, and nothing closes', async () => {
   await open('ChatReceiptDetail');
   const answer = holdCashier();

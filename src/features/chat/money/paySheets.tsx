@@ -14,7 +14,7 @@ interface Props {
    * `chatPay` names no order, so it speaks only of the latest one of an open screen. How an earlier order ended, or any
    * order once the screen has gone, comes this way.
    */
-  onOtherOutcome: (order: OrderBill, isPaid: boolean) => unknown;
+  onOtherOutcome: (order: OrderBill, success: ChatPayOutcome) => unknown;
 }
 
 /** The root whose sheet has fired the `chatPay` that is being heard. */
@@ -31,6 +31,11 @@ export class ChatPaySheet extends PayDialogBase<Props> {
 
   get isPending() {
     return this.flow.isPending;
+  }
+
+  /** The cashier may never answer. Else the chat would say for good that the money is on its way, or has not been paid. */
+  override async onUnmount() {
+    if (await this.flow.staysUnanswered()) this.report(false);
   }
 
   override _getCharge(billId: string, channel: PayChannel) {
@@ -53,7 +58,7 @@ export class ChatPaySheet extends PayDialogBase<Props> {
   }
 
   override onEarlierOutcome(order: OrderBill, isPaid: boolean) {
-    this.props.onOtherOutcome(order, isPaid);
+    this.props.onOtherOutcome(order, isPaid ? '1' : '-1');
   }
 
   override onUnpaid(outcome: UnpaidOutcome) {
@@ -71,7 +76,7 @@ export class ChatPaySheet extends PayDialogBase<Props> {
       speaker = this.nav;
       EventBus.fire('chatPay', { success });
       speaker = undefined;
-    } else if (success) this.props.onOtherOutcome(this.getOrder(), success === '1');
+    } else this.props.onOtherOutcome(this.getOrder(), success);
   }
 }
 
