@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CompanyActivityOffer } from '@/app/api/company';
 import { EventBus } from '@/app/eventBus';
+import { isReplyLost } from '@/app/http/response';
 import { passesLogin } from '@/app/loginGate';
 import { useNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
@@ -34,7 +35,9 @@ export function ShopCoupons({ companyId, offers = [], onClaimed }: Props) {
   const claim = useOneAtATime(
     async ({ activitiesId, _id }: CompanyActivityOffer) => {
       const res = await getCoupons({ companyId, activitiesId, regId: _id });
-      if (!res.isOk) return toastMessage(res);
+      if (!res.isOk) toastMessage(res);
+      if (isReplyLost(res)) return;
+      // After a refusal too: the user may hold it already, and others may have taken the last ones.
       EventBus.fire('couponClaimed');
       await onClaimed();
     },

@@ -1,5 +1,6 @@
 import {
   fire,
+  hear,
   hostCalls,
   lastPush,
   open,
@@ -118,6 +119,8 @@ test('the owner answers each request once, and is asked again on every load that
   await pressAll('我知道了', '通过', '通过', '拒绝');
   release();
   await settle();
+  // The second tap of a double tap falls on the next request.
+  await press('通过');
   expect(server.sent.filter(({ path }) => path.endsWith('join/pass'))).toHaveLength(1);
 
   await pressAll('关闭', '关闭提醒');
@@ -126,6 +129,28 @@ test('the owner answers each request once, and is asked again on every load that
   expect(texts()).toContain('店铺申请列表');
   expect(screen.queryByLabelText('关闭提醒')).toBeNull();
 });
+
+test.each([
+  ['a coupon', undefined, CLAIM, '领取', 'couponClaimed'],
+  ['a request to join', 'owner', 'PUT /new/company/join/pass', '通过', 'changeMessage'],
+] as const)(
+  '%s that was settled without an answer is settled here too',
+  async (_, user, request, button, event) => {
+    await open('RNShop', { user });
+    if (user) await press('我知道了');
+    const before = texts().filter((text) => text === button).length;
+    const reconnect = server.respond(request, async (_request, passOn) => {
+      await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await press(button);
+    reconnect();
+    const heard = hear(event);
+    await press(button);
+    expect(texts().filter((text) => text === button)).toHaveLength(before - 1);
+    expect(heard).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a member who leaves from the list of tattooists leaves the page too', async () => {
   await open('RNShop', { user: 'tattooist' });

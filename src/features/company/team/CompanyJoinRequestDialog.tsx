@@ -1,12 +1,16 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { deleteCompanyJoinAPI, putCompanyJoinAPI, type CompanyJoinRequest } from '@/app/api/companyTeam';
 import { EventBus } from '@/app/eventBus';
+import { isReplyLost } from '@/app/http/response';
 import { toast, toastMessage } from '@/app/toast';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
 import { useOneAtATime } from '@/components/hooks';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Divider, PillButton, Text } from '@/components/uiKit';
+
+const DOUBLE_TAP_MS = 300;
 
 interface Props {
   visible: boolean;
@@ -17,13 +21,19 @@ interface Props {
 }
 
 export function CompanyJoinRequestDialog({ visible, data, onCancel, onRefresh }: Props) {
+  /** Until then the next request has just slid under the finger. */
+  const slidesUntil = useRef(0);
   const answer = useOneAtATime(
     async (_id: string, accepts: boolean) => {
+      if (performance.now() < slidesUntil.current) return;
       const res = await (accepts ? putCompanyJoinAPI(_id) : deleteCompanyJoinAPI(_id));
-      if (!res.isOk) return toastMessage(res);
-      toast(accepts ? '已通过申请' : '已拒绝申请');
+      if (res.isOk) toast(accepts ? '已通过申请' : '已拒绝申请');
+      else toastMessage(res);
+      if (isReplyLost(res)) return;
+      // After a refusal too: the request may have been settled meanwhile.
       if (accepts) EventBus.fire('changeMessage');
       await onRefresh();
+      slidesUntil.current = performance.now() + DOUBLE_TAP_MS;
     },
     (_id) => _id,
   );

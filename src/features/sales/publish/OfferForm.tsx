@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { getSalesDetail, type OfferDraft } from '@/app/api/specialOffers';
+import { isReplyLost, localSuccess } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
-import type { SpecialTattooQuota } from '@/app/records/specialTattoo';
+import type { SpecialTattoo, SpecialTattooQuota } from '@/app/records/specialTattoo';
 import { hasSeen, markSeen } from '@/app/storage/seenMarks';
 import { FormBody } from '@/components/forms/FormBody';
-import { ListingForm, type Uploaded } from '@/components/listing/ListingForm';
+import { ListingForm, type Saved, type Uploaded } from '@/components/listing/ListingForm';
 import { LoadFailure, StateText } from '@/components/screens/LoadStates';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, EventBus, NavBar } from '@/components/uiKit';
 import type { InputProps } from '@/components/widgets/Input';
+import { getMySpecialTattooListAPI } from '@/features/feed/publishApi';
 import { kindName, type formOf } from '../kinds';
 import { COLORS, draftOf, type Choice, type Draft, type TextField } from './draftRules';
 import { ChoiceRow, Field, TextBox } from './formParts';
@@ -33,6 +35,9 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
 
   /** What the new offer's page is opened with, besides its id. */
   protected readonly detailParams: { needBackTwo?: boolean } = { needBackTwo: true };
+
+  /** The pictures of what went out without an answer. Each upload has an address of its own. */
+  private unanswered = '';
 
   abstract renderFields(): ReactNode;
 
@@ -115,6 +120,26 @@ export abstract class OfferForm extends ListingForm<ReturnType<typeof formOf>, F
     const { title, content, colorType, color, size, price } = this.state;
     const image_urls = JSON.stringify(pictures);
     return { specialType: this.specialType, image_urls, title, content, colorType, color, size, price };
+  }
+
+  /** A new offer that is on sale although its reply was lost is edited: the form may have changed since. */
+  protected async save<Sent extends OfferDraft>(
+    draft: Sent,
+    create: (draft: Sent) => Promise<Saved>,
+    edit: (_id: string, draft: Sent) => Promise<Saved>,
+  ): Promise<Saved> {
+    let _id = this.offerId;
+    if (!_id && this.unanswered) {
+      const own = await getMySpecialTattooListAPI();
+      if (!own.isOk) return own;
+      const isSent = ({ image_urls: [cover] = [] }: SpecialTattoo) =>
+        cover && this.unanswered.includes(cover);
+      _id = own.data.data?.list?.find(isSent)?._id;
+    }
+    const res = await (_id ? edit(_id, draft) : create(draft));
+    if (isReplyLost(res)) this.unanswered += draft.image_urls;
+    // The reply to an edit need not name the offer, whose page opens next.
+    return res.isOk && _id ? localSuccess({ _id }) : res;
   }
 
   protected renderPictures(label: string) {

@@ -52,7 +52,7 @@ export class SalesGrouponTattooCreateScreen extends OfferForm {
 
   override send(uploaded: Uploaded) {
     const draft = { ...this.commonFields(uploaded), cost: this.state.cost };
-    return this.offerId ? editSpecialTattoo(this.offerId, draft) : createSpecialTattoo(draft);
+    return this.save(draft, createSpecialTattoo, editSpecialTattoo);
   }
 
   override renderHeader() {

@@ -35,7 +35,7 @@ export class SalesOnceTattooCreateScreen extends OfferForm {
 
   override send(uploaded: Uploaded) {
     const draft = { ...this.commonFields(uploaded), video_urls: JSON.stringify(uploaded.videos) };
-    return this.offerId ? editOnceTattoo(this.offerId, draft) : createOnceTattoo(draft);
+    return this.save(draft, createOnceTattoo, editOnceTattoo);
   }
 
   override renderFields() {

@@ -21,7 +21,7 @@ export class SalesSecondKillTattooCreateScreen extends OfferForm {
   override send(uploaded: Uploaded) {
     const { stock, sizeType, priceType } = this.state;
     const draft = { ...this.commonFields(uploaded), stock, sizeType, priceType };
-    return this.offerId ? editKillTattoo(this.offerId, draft) : createKillTattoo(draft);
+    return this.save(draft, createKillTattoo, editKillTattoo);
   }
 
   override renderFields() {

@@ -24,6 +24,7 @@ import { draftOf, grouponRefusal, isNoBargain, onceRefusal, seckillRefusal, type
 
 const CREATE = 'POST /new/feed/specialtattoo';
 const EDIT = 'PUT /new/feed/specialtattoo';
+const OWN = 'GET /new/users/feed/specialtattoo/mine/list';
 const QUOTA = 'GET /new/users/specialtattoo/service';
 const AGREE = '同意并开始使用';
 
@@ -115,6 +116,36 @@ test('a seckill goes out once, with its choices and the picked path uploaded', a
   expect(changed).toHaveBeenCalledTimes(1);
   expect(lastPush()).toMatchObject({ name: 'SalesDetail', params: { needBackTwo: true } });
   expect(stack()).toEqual(['SalesDetail']);
+});
+
+test.each([
+  ['has made it', [CREATE, EDIT]],
+  ['has not', [CREATE, CREATE]],
+])('an offer without an answer goes on sale once, whether the server %s', async (done, expected) => {
+  await open('SalesSecondKillTattooCreate', { platform: 'android' });
+  await press(AGREE);
+  await fire('imagePicker', [`${ORIGIN}/cdn/sample-3`]);
+  await fill({ 秒杀名称: '小月亮', 秒杀名额: '5', 秒杀说明: '限手腕' });
+  await press('9.9元');
+  const reconnect = server.respond(CREATE, async (_request, passOn) => {
+    if (done === 'has made it') await passOn();
+    throw new TypeError('Network request failed');
+  });
+  await press('发布');
+  reconnect();
+  const mend = server.fail(OWN, { msg: '请稍后再试' });
+  await press('发布');
+  mend();
+  server.respond(EDIT, async (_request, passOn) => {
+    await passOn();
+    return Response.json({ code: 0 });
+  });
+  await pressAll('19.9元', '发布');
+  const sent = server.sent.map(({ method, path }) => `${method} ${path}`);
+  expect(sent.filter((request) => [CREATE, EDIT].includes(request))).toEqual(expected);
+  const made = server.world.offers.all.filter(({ title }) => title === '小月亮');
+  expect(made).toMatchObject([{ price: '19.9' }]);
+  expect(lastPush()).toMatchObject({ name: 'SalesDetail', params: { _id: made[0]?._id } });
 });
 
 test('an edit sends the stored picture and video as they are, and only goes back', async () => {

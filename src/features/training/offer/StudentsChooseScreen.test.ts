@@ -1,4 +1,16 @@
-import { advance, hear, hostCalls, open, press, server, settle, stack, toasts } from '@sandbox/testing';
+import {
+  advance,
+  hear,
+  host,
+  hostCalls,
+  open,
+  press,
+  pressAll,
+  server,
+  settle,
+  stack,
+  toasts,
+} from '@sandbox/testing';
 
 const REPLY = 'POST /new/cultivation/consult/reply';
 const learner = '{ "userId": 7 }';
@@ -41,4 +53,25 @@ test('the chat card follows the server’s yes, and a slow second tap sends noth
   ]);
   expect(heard).toHaveBeenCalledTimes(1);
   expect(stack()).toEqual(['AdmissionsAssistant']);
+  // The next test's first tap would fall into the wait.
+  await advance(600);
+});
+
+test('an offer whose reply was lost still brings the learner its card, also after a second visit', async () => {
+  const reconnect = server.respond(REPLY, async (_request, passOn) => {
+    await passOn();
+    throw new TypeError('Network request failed');
+  });
+  const mend = server.fail('GET /new/cultivation/detail');
+  await open('StudentsChoose');
+  await pressAll('请勾选发送此条招生信息', '发送');
+  expect([stack(), hostCalls('HXUtils.sendRecruitApprenticeMessage')]).toEqual([['StudentsChoose'], []]);
+
+  reconnect();
+  mend();
+  host.core.screens.back();
+  await advance(1000);
+  await open('StudentsChoose');
+  await pressAll('请勾选发送此条招生信息', '发送');
+  expect([stack(), hostCalls('HXUtils.sendRecruitApprenticeMessage').length]).toEqual([[], 1]);
 });

@@ -136,6 +136,26 @@ describe('using a card', () => {
     expect(hostCalls('AdNavigator.setWithoutThirdAd')).toEqual([]);
   });
 
+  test.each([
+    ['taken', 1, true],
+    ['taken', 2, true],
+    ['not got', 1, false],
+    ['not got', 2, false],
+  ])('that the server has %s spends one card, although %i replies are lost', async (_, lost, isTaken) => {
+    await open('DismissAdCard');
+    await press('我的卡片');
+    const loseReply = async (_request: unknown, passOn: () => Promise<unknown>) => {
+      if (isTaken) await passOn();
+      return new Response('', { status: 502 });
+    };
+    const mends = [USE, INFO].slice(0, lost).map((path) => server.respond(path, loseReply));
+    await press('x2');
+    mends.forEach((mend) => mend());
+    if (!timer()) await press('x2');
+    expect([texts().includes('x1'), timer()]).toEqual([true, '剩余0:06:00:00']);
+    expect(hostCalls('AdNavigator.setWithoutThirdAd')).toHaveLength(1);
+  });
+
   test('tells the host also when another reload shows the new period first', async () => {
     await openWith({ cardList: CARDS });
     const release = server.hold(USE);

@@ -1,15 +1,24 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
+import { isReplyLost } from '@/app/http/response';
 import { toast, toastError, toastFailure } from '@/app/toast';
 import { WalletPicture } from '@/assets/wallet/WalletPicture';
 import { colors } from '@/components/styles';
 import { CommonWithoutBottomLineNavBar, PillButton, Text, WhiteScreen } from '@/components/uiKit';
-import { postUsersDrawBillAPI } from '../walletApi';
+import { getUsersWalletAPI, postUsersDrawBillAPI } from '../walletApi';
 import { WithdrawMinimumDialog } from './WithdrawMinimumDialog';
 
 const MINIMUM_YUAN = 1;
 
+async function isWithdrawn() {
+  const res = await getUsersWalletAPI();
+  return res.isOk && Number(res.data.data?.waitDrawAmount) < MINIMUM_YUAN;
+}
+
 export class CanWithdrawCashScreen extends WhiteScreen<'CanWithdrawCash', { showMinimum?: boolean }> {
+  /** A withdrawal went out without an answer. */
+  private isUnsure = false;
+
   override renderHeader() {
     return <CommonWithoutBottomLineNavBar back bottomLine title="可提现" />;
   }
@@ -43,7 +52,9 @@ export class CanWithdrawCashScreen extends WhiteScreen<'CanWithdrawCash', { show
     if (amount < MINIMUM_YUAN) return this.setState({ showMinimum: true });
 
     const res = await postUsersDrawBillAPI();
-    if (!res.isOk) return toastFailure(res);
+    this.isUnsure ||= isReplyLost(res);
+    // After a lost reply the money may be on its way all the same, and each further attempt is refused.
+    if (!res.isOk && !(this.isUnsure && (await isWithdrawn()))) return toastFailure(res);
     toast('提现成功，提现后3日内到账');
     this.close();
     EventBus.fire('withdrawCashSuccess');

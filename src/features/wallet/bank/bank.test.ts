@@ -43,6 +43,31 @@ describe('a withdrawal', () => {
     expect(heard).toHaveBeenCalledTimes(1);
   });
 
+  test.each([
+    ['taken', true, '提现成功，提现后3日内到账'],
+    ['not got', false, expect.not.stringMatching('成功')],
+  ])('that the server has %s is told so, although the reply is lost', async (_, isTaken, told) => {
+    await open('CanWithdrawCash');
+    server.respond(DRAW, async (_request, passOn) => {
+      if (isTaken) await passOn();
+      return new Response('', { status: 502 });
+    });
+    await press('提现');
+    expect(toasts()).toEqual([told]);
+  });
+
+  test('that was taken before the network failed is told so at the next press', async () => {
+    await open('CanWithdrawCash');
+    const reconnect = server.respond('*', async ({ path }, passOn) => {
+      if (path.endsWith('/drawBill')) await passOn();
+      throw new TypeError('Network request failed');
+    });
+    await press('提现');
+    reconnect();
+    await press('提现');
+    expect(toasts().at(-1)).toBe('提现成功，提现后3日内到账');
+  });
+
   test('that succeeds after the user has left is announced, and closes nothing', async () => {
     const heard = hear('withdrawCashSuccess');
     await open('CanWithdrawCash');

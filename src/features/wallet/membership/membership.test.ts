@@ -111,4 +111,14 @@ describe('opening', () => {
     expect(server.requests(path)).toHaveLength(2);
     expect(toasts()).toEqual(['开通失败，请重试']);
   });
+
+  test('a membership whose reply was lost shows as opened', async () => {
+    await open('OpenCommonMember');
+    server.respond(OPEN_COMMON, async (_request, passOn) => {
+      await passOn();
+      return new Response('', { status: 502 });
+    });
+    await press('立即开通');
+    expect([texts().includes('已开通'), toasts()]).toEqual([true, []]);
+  });
 });

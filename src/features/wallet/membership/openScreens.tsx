@@ -109,7 +109,11 @@ abstract class OpenMemberScreen<Route extends RouteName> extends InitScreen<Rout
     if (!this.mayOpen) return;
     const { send, mark } = TERMS[this.tier];
     const res = await send();
-    if (!res.isOk) return toastError('开通失败，请重试');
+    if (!res.isOk) {
+      // After a lost reply it may be open all the same, and each further attempt is refused.
+      const present = await getMembershipInfoAPI();
+      if (!present.isOk || present.data.data?.[mark] !== 1) return toastError('开通失败，请重试');
+    }
     void renewOwnRecord();
     await this.setAsyncState({ info: { ...this.state.info, [mark]: 1 } });
   });

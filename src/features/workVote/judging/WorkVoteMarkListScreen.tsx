@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Envelope } from '@/app/http/response';
+import { isReplyLost, type Envelope } from '@/app/http/response';
 import { oneAtATime } from '@/app/oneAtATime';
 import type { Flag } from '@/app/records/common';
 import { toast, toastFailure } from '@/app/toast';
@@ -81,10 +81,12 @@ export class WorkVoteMarkListScreen extends JudgeListScreen<'WorkVoteMarkList', 
   private readonly _submit = oneAtATime(async () => {
     if (!(await marksAccepted())) return;
     const res = await postWorkVoteGradeFeedScoreFinishAPI(this.navigationParams.workVoteId);
-    if (!res.isOk) return toastFailure(res);
-    toast('提交成功');
-    this.setState({ finish: true, showDialog: false });
-    EventBus.fire('markSubmitSuccess');
+    if (res.isOk) {
+      toast('提交成功');
+      this.setState({ finish: true, showDialog: false });
+    } else toastFailure(res);
+    // After a refusal too: the group may have been submitted before, without an answer.
+    if (!isReplyLost(res)) EventBus.fire('markSubmitSuccess');
   });
 }
 
