@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { DoubleTapShield } from '../menus/BubbleMenu';
 import { navBarMetrics } from '../metrics';
 import { colors } from '../styles';
 import { Overlay, type OverlayProps } from './Overlay';
@@ -23,6 +24,7 @@ export function BottomSheet({ style, children, ...overlay }: BottomSheetProps) {
     <Overlay {...overlay} style={styles.overlay}>
       <View role="dialog" testID="sheet" style={[styles.panel, style]}>
         {children}
+        <DoubleTapShield />
       </View>
     </Overlay>
   );

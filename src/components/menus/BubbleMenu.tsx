@@ -48,12 +48,16 @@ export function Bubble({ light, entries, style, onBackKey }: BubbleProps) {
   );
 }
 
-/** Takes the second tap of a double tap on the button, which would choose the entry beneath it. */
-function DoubleTapShield({ top }: { top: number }) {
+/**
+ * Takes the second tap of a double tap on what has opened this menu or sheet: it would choose what lies there now, or close
+ * the menu. It covers its parent, or just the height of a button from `top`.
+ */
+export function DoubleTapShield({ top }: { top?: number }) {
   const lifetime = useLifetime();
   const [isUp, setIsUp] = useState(true);
   useEffect(() => lifetime.after(DOUBLE_TAP_MS, () => setIsUp(false)), [lifetime]);
-  return isUp && <View testID="double-tap-shield" collapsable={false} style={[styles.shield, { top }]} />;
+  const place = top === undefined ? StyleSheet.absoluteFill : [styles.shield, { top }];
+  return isUp && <View testID="double-tap-shield" collapsable={false} style={place} />;
 }
 
 /** A bubble of entries at the right edge of the screen. */

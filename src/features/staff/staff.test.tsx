@@ -149,6 +149,15 @@ test('a remark is sent once, also on a thread without records, and a refusal is 
   expect(toasts()).toEqual(['操作失败请重试！！！']);
 });
 
+test('a double tap on "管理" takes no design off the shelf', async () => {
+  const shields = () => screen.queryAllByTestId('double-tap-shield').length;
+  await open('ManuscriptDetail', { user: 'staff' });
+  await press('管理');
+  expect([texts().includes('下架'), shields()]).toEqual([true, 1]);
+  await advance(300);
+  expect(shields()).toBe(0);
+});
+
 describe('a removal', () => {
   test('needs a reason, shows a held note again, and sends the note only with its reason', async () => {
     server.fail(REMOVAL, { msg: '请稍后再试' });

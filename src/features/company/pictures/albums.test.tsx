@@ -59,6 +59,7 @@ test('quick deletions bring no photo back, a double tap deletes one, and the las
   await press('删除图片', 0);
   await press('删除图片', 1);
   server.hold(PHOTOS);
+  await advance(2000);
   answer();
   await settle();
   expect(server.requests(REPLACE)).toHaveLength(1);

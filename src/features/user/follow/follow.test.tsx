@@ -2,6 +2,7 @@ import { ShopCard } from '@/features/ranking/rows/ShopCard';
 import { ids } from '@sandbox/seed/ids';
 import { times } from '@sandbox/seed/lists';
 import {
+  advance,
   lastPush,
   open,
   press,
@@ -41,10 +42,23 @@ test('a user who moves up into the place of a pending row can be unfollowed', as
   await press('已关注', 1);
   releaseFirst();
   await settle();
+  await advance(300);
   await press('已关注', 1);
   releaseRest();
   await settle();
   expect(server.requests('DELETE /new/followers').map(({ query }) => query.userId)).toEqual(['1', '2', '3']);
+});
+
+test('a double tap unfollows one user, not the next, who has slid under the finger', async () => {
+  server.reply('GET /new/followings', [row(1), row(2), row(3)]);
+  server.reply('DELETE /new/followers');
+  await open('FollowingList', { params: { isMine: '1' } });
+  await press('已关注');
+  await press('已关注');
+  expect(texts()).toContain('用户2');
+  await advance(300);
+  await press('已关注');
+  expect(texts().filter((text) => text.startsWith('用户'))).toEqual(['用户3']);
 });
 
 test('a closed account refuses every tap, and the own row has no button', async () => {

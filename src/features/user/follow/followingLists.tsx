@@ -32,6 +32,7 @@ export class BaseFollowingListScreen extends FollowListScreen<'FollowingList', P
       showTick
       user={userInfo}
       isFollowing={!!(this.props.isMine || isFollowing)}
+      isHeld={() => this.isSliding}
     />
   );
 
@@ -39,6 +40,7 @@ export class BaseFollowingListScreen extends FollowListScreen<'FollowingList', P
     if (!this.props.isMine && !this.navigationParams.isMine) return super.followChanged(userId, isFollowing);
     const isOther = ({ userInfo }: FollowItem) => !sameId(userInfo?.userId, userId);
     if (isFollowing) return this.state.list.every(isOther) && this.reInit();
+    this.slideRows();
     this.accept(({ list, count }) => {
       const rows = list.filter(isOther);
       return { list: rows, count: count && count - (list.length - rows.length) };

@@ -1,4 +1,14 @@
-import { open, press, pullToRefresh, reachEnd, server, settle, texts, toasts } from '@sandbox/testing';
+import {
+  advance,
+  open,
+  press,
+  pullToRefresh,
+  reachEnd,
+  server,
+  settle,
+  texts,
+  toasts,
+} from '@sandbox/testing';
 
 const LIST = 'GET /new/users/black/list';
 
@@ -40,7 +50,7 @@ test('a refused removal keeps the row; an accepted one drops it', async () => {
   expect(texts()).toContain('还没有人被加入黑名单');
 });
 
-test('a second user can be removed while the first removal is on its way', async () => {
+test('a second user can be removed while the first removal is on its way, but the next by no double tap', async () => {
   server.reply(LIST, blocked(3, '甲'));
   server.reply('DELETE /new/users/black');
   await open('BlackList');
@@ -49,5 +59,9 @@ test('a second user can be removed while the first removal is on its way', async
   await press('移除', 1);
   release();
   await settle();
+  await press('移除');
   expect(texts().filter((text) => text.startsWith('甲'))).toEqual(['甲2']);
+  await advance(300);
+  await press('移除');
+  expect(texts()).toContain('还没有人被加入黑名单');
 });
