@@ -49,6 +49,10 @@ describe('drawings', () => {
     expect(copy.replace(sides, '')).toBe((await textOf('work-koi-3')).replace(sides, ''));
   });
 
+  it.each(['2/w/130.9/h/130', '1/h/187.5'])('refuses %s', async (query) => {
+    expect((await get(`work-koi-3?imageView2/${query}`)).status).toBe(400);
+  });
+
   it('draws the same picture whatever the size marker, and resizes none behind it', async () => {
     const picture = await textOf('work-koi-3');
     expect(await textOf('work-koi-3?a=_W_200X200')).toBe(picture);

@@ -34,7 +34,9 @@ export function createCdn(): Hono {
     const stored = uploads.get(key) ?? packagedFile(key);
     if (operation === 'imageInfo') return context.json(stored?.size ?? sizeOfKey(key));
     const media = stored ?? drawing(key, operation === 'imageMogr2/blur');
-    return sendMedia(resize(media, context.req.url), context.req.header('Range'));
+    const copy = resize(media, context.req.url);
+    if (!copy) return context.json({ error: 'A copy is asked for in whole pixels.' }, 400);
+    return sendMedia(copy, context.req.header('Range'));
   });
 
   return cdn;

@@ -3,10 +3,11 @@ import type { Media } from './media';
 /**
  * The copy that an "imageView2" query asks for, never larger than the original. Mode 1 covers the given sides and is
  * cropped to them, 3 only covers them, and any other fits inside. Behind another query it does nothing. An uploaded photo
- * stays as it is: nothing here can scale pixels.
+ * stays as it is: nothing here can scale pixels. There is no copy with a fraction of a pixel.
  */
-export function resize(media: Media, address: string): Media {
-  const [, mode, w, h] = /^[^?]*\?imageView2\/(\d)(?:\/w\/(\d+))?(?:\/h\/(\d+))?/.exec(address) ?? [];
+export function resize(media: Media, address: string): Media | undefined {
+  const [, mode, w, h] = /^[^?]*\?imageView2\/(\d)(?:\/w\/([\d.]+))?(?:\/h\/([\d.]+))?/.exec(address) ?? [];
+  if (w?.includes('.') || h?.includes('.')) return undefined;
   const { size, type, bytes } = media;
   if (!size || type !== 'image/svg+xml' || !(w || h)) return media;
 

@@ -19,6 +19,7 @@ describe('NetImage', () => {
     [{ source: KOI, cut: false }, KOI],
     [{ source: 'file:///koi.jpg' }, 'file:///koi.jpg'],
     [{ source: { uri: null } }, undefined],
+    [{ source: KOI, resizeMode: 'contain' }, `${KOI}?imageView2/2/w/200/h/100`],
     // Mode 1 would crop these to a square.
     [{ source: KOI, style: { width: 100 } }, `${KOI}?imageView2/2/w/200`],
     [{ source: KOI, style: { width: '50%', height: 40 } }, `${KOI}?imageView2/2/h/80`],
@@ -48,6 +49,12 @@ describe('NetImage', () => {
       expect(size()).toMatchObject({ height: 1 });
       await load(600, 800);
       expect(size()).toMatchObject({ width: 300, height: 400 });
+
+      // A size in the address keeps the room, until the picture itself says otherwise.
+      await show(<NetImage source={`${KOI}_W_600X900`} style={{ width: 300 }} />);
+      expect(size()).toMatchObject({ height: 450 });
+      await load(900, 600);
+      expect(size()).toMatchObject({ height: 200 });
     },
   );
 

@@ -1,4 +1,4 @@
-import { manuscriptItemImageUrl } from './images';
+import { fittedImageUrl, manuscriptItemImageUrl } from './images';
 
 test.each([
   ['a_W_300X600', 100, 100, 'w/100/h/200'],
@@ -11,6 +11,10 @@ test.each([
   expect(manuscriptItemImageUrl(url, width, height, 2)).toBe(
     `${url}?imageView2/2/${size}/format/jpg/interlace/1`,
   );
+});
+
+test('a copy has whole sides, also on a window of 392.7 points', () => {
+  expect(fittedImageUrl('a', 392.7 / 2)).toBe('a?imageView2/2/w/196/h/196');
 });
 
 test('an address with a query gets no second one', () => {

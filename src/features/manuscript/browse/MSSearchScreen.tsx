@@ -1,6 +1,7 @@
-import { getSearchTagAPI, type SearchHotWord } from '@/app/api/search';
+import type { SearchHotWord } from '@/app/api/search';
 import { MANUSCRIPT_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { clearSearchHistory, loadSearchHistory } from '@/app/storage/searchHistory';
+import { HotWordsFrom, loadHotWords } from '@/components/search/entryState';
 import { SearchHistoryWords } from '@/components/search/SearchHistoryWords';
 import { SearchHotWords } from '@/components/search/SearchHotWords';
 import { ManuscriptSearchBase, type SearchState } from './ManuscriptSearchBase';
@@ -10,14 +11,10 @@ interface State extends SearchState {
   historyList?: string[];
 }
 
-const MANUSCRIPT_HOT_WORDS = 3;
-
 export class MSSearchScreen extends ManuscriptSearchBase<'MSSearch', State> {
   override onMount() {
     this.listen('changeManuscript', this.reInit);
-    void getSearchTagAPI(MANUSCRIPT_HOT_WORDS).then(
-      (res) => res.isOk && this.setState({ hotWordList: res.data.data?.list }),
-    );
+    void loadHotWords(HotWordsFrom.manuscripts).then((hotWordList) => this.setState({ hotWordList }));
     void loadSearchHistory(MANUSCRIPT_SEARCH_HISTORY_KEY).then((historyList) =>
       this.setState({ historyList }),
     );

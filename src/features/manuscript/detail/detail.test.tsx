@@ -298,13 +298,17 @@ describe('the download gate', () => {
     expect(hostCalls('AdNavigator.loadRewardVideoAd')).toEqual(adType ? [['m1', adType, 200]] : []);
   });
 
-  test('opens after a watched video, also on a screen whose first load failed', async () => {
+  test.each([
+    ['', () => server.reply(FREE, design({ rewardVideo: 1 }))],
+    [', although the reload fails', () => server.fail(FREE)],
+  ])('opens after a watched video%s', async (_case, answerReload) => {
     await launch({ user: 'fan' });
+    // A screen whose first load failed hears of the video, too.
     server.fail(FREE);
     await open('ManuscriptDetail', { params });
     server.reply(FREE, design());
     await pullToRefresh();
-    server.reply(FREE, design({ rewardVideo: 1 }));
+    answerReload();
     await emit('MSDetailRewardVideoWatchValid');
     await press('下载手稿');
     expect(lastPush()).toMatchObject({
