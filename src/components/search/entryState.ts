@@ -10,12 +10,12 @@ export interface EntryState {
 }
 
 /** Each search screen has hot words of its own. */
-export const HotWordsFrom = { home: 1, gallery: 2, pictureSets: 4 } as const;
+export const HotWordsFrom = { home: 1, gallery: 2, manuscripts: 3, pictureSets: 4 } as const;
 
 /** None when the request fails. */
 export async function loadHotWords(from: number) {
   const res = await getSearchTagAPI(from);
-  return res.isOk ? res.data.data?.list : undefined;
+  return (res.isOk && res.data.data?.list) || [];
 }
 
 /** The history stored under `key`. Each step hands the resulting words to `show`. */

@@ -2,6 +2,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { MARKET_SEARCH_HISTORY_KEY } from '@/app/storage/keys';
 import { searchHistory } from '@/components/search/entryState';
 import { SearchHistoryWords } from '@/components/search/SearchHistoryWords';
+import { HotWordsRoom } from '@/components/search/SearchHotWords';
 import { WordBlock } from '@/components/search/wordChips';
 import { colors, commonStyles } from '@/components/styles';
 import { Body, Chip, type Row } from '@/components/uiKit';
@@ -17,7 +18,8 @@ interface State {
   text: string;
   /** What was searched for last, and what further pages go by. */
   word: string;
-  hotWords: HotWord[];
+  /** Missing until they have loaded. */
+  hotWords?: HotWord[];
   historyList: string[];
   showPanel: boolean;
   showChip: boolean;
@@ -29,7 +31,7 @@ export class MarketSearchScreen extends GoodsListScreen<'MarketSearchProducts', 
   );
 
   override getInitState(): State {
-    return { text: '', word: '', hotWords: [], historyList: [], showPanel: true, showChip: false };
+    return { text: '', word: '', historyList: [], showPanel: true, showChip: false };
   }
 
   override needInit() {
@@ -39,7 +41,8 @@ export class MarketSearchScreen extends GoodsListScreen<'MarketSearchProducts', 
   override onMount() {
     this.history.load();
     void getMallSearchTagAPI().then((res) => {
-      if (res.isOk && Array.isArray(res.data.data)) this.setState({ hotWords: res.data.data });
+      const words = res.isOk && res.data.data;
+      this.setState({ hotWords: Array.isArray(words) ? words : [] });
     });
   }
 
@@ -48,7 +51,8 @@ export class MarketSearchScreen extends GoodsListScreen<'MarketSearchProducts', 
   }
 
   override afterRef() {
-    Keyboard.dismiss();
+    // Without its chip the user is already at the next word.
+    if (this.state.showChip) Keyboard.dismiss();
   }
 
   override getEmptyText() {
@@ -88,7 +92,8 @@ export class MarketSearchScreen extends GoodsListScreen<'MarketSearchProducts', 
     const { hotWords, historyList } = this.state;
     return (
       <Body style={styles.panel}>
-        {hotWords.length > 0 && (
+        {!hotWords && <HotWordsRoom />}
+        {!!hotWords?.length && (
           <WordBlock title="热门搜索">
             {hotWords.map(({ tag = '', recommend }, index) => (
               <Chip
