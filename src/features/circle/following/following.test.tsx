@@ -60,6 +60,11 @@ test.each<[Omit<AttentionMessage, '_id'>, string, string, object]>([
   expect(lastPush()).toMatchObject({ name, params });
 });
 
+test('a comment shows its emoji, not their codes', async () => {
+  await show(<AttentionMessageItem data={{ _id: '1', type: 4, feedInfo, comment: '好看/{zan}！' }} />);
+  expect(texts()).toContain('他的评论 ：好看！');
+});
+
 test('only the picture of a circle’s header opens the circle', async () => {
   await show(
     <AttentionMessageItem

@@ -115,7 +115,11 @@ describe('lists', () => {
   test('a record or a first page that fails to load can be asked for again', async () => {
     server.reply(WORKS, { tagList: [{ _id: 't', tag: '龙', num: 1 }], list: named(1, '作') });
     let mend = server.fail(USER);
+    const release = server.hold(USER);
     await open('User', { params: { userId: '7' } });
+    await scrollTo(331);
+    release();
+    await settle();
     expect(texts()).toEqual(['加载失败', '重试']);
     mend();
     server.reply(USER, { userId: 7, sector: 30 });
@@ -163,6 +167,16 @@ test.each([
 ])('the profile of %j', async (record, shown, hidden) => {
   await visit(record);
   expect(showing(...shown, ...hidden)).toEqual(shown);
+});
+
+test('nobody is offered to follow until the record tells whether they do', async () => {
+  const release = server.hold(USER);
+  await open('User', { params: { userInfo: { userId: ids.users.master, sector: 30 } } });
+  await scrollTo(331);
+  expect(showing('+ 关注', '私信')).toEqual([]);
+  release();
+  await settle();
+  expect(texts().filter((text) => text === '已关注')).toHaveLength(2);
 });
 
 test('both follow buttons stay in step, and only the header tells the host', async () => {
