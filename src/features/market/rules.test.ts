@@ -32,6 +32,7 @@ test.each<[MarketCommodity, number, string, string?]>([
   [{ state: 1, stock: 0 }, 1000, '已抢光', 'soldOut'],
   [{ state: 1, stock: 0 }, 0, '已结束', 'soldOut'],
   [{ state: 1, stock: 5 }, 0, '已结束', 'ended'],
+  [{ state: -1, stock: 5 }, 0, '已结束', 'ended'],
   [{ state: 1, stock: 5, time_kill: undefined }, 0, '已开抢', undefined],
 ])('the seckill %j with %i ms left reads %s', (item, timeLeft, text, stamp) => {
   const phase = phaseOf({ time_kill: 5000, ...item }, timeLeft);

@@ -16,6 +16,7 @@ import {
   server,
   setKeyboardHeight,
   settle,
+  shownTab,
   stack,
   texts,
   toasts,
@@ -279,6 +280,25 @@ it('only finishes the publishing when the user comes back to the form from the j
   await press('发布');
   expect([posts().length, hostCalls('navigator.finishAddFeed').length]).toEqual([1, 1]);
 });
+
+it.each([
+  ['the joined circle', 'JoinCircleSuccess', {}, { topic: JSON.stringify(circle(0)) }],
+  ['the phone binding', 'BindPhoneInput', NO_PHONE, undefined],
+])(
+  'shows the post in the square when %s and the form are left by the back key',
+  async (_, page, user, params) => {
+    await launch({ platform: 'android', ...user });
+    host.answer('UMOneKeyLogin.oneKeyLogin', '1');
+    await open('RNCircle');
+    await publishText(params);
+    expect(stack().at(-1)).toBe(page);
+    for (let pages = 0; pages < 2; pages++) {
+      host.core.screens.back();
+      await advance(1000);
+    }
+    expect([stack(), shownTab(), texts().includes('新图')]).toEqual([['RNCircle'], '实时', true]);
+  },
+);
 
 it('sends what the user writes after coming back to the form as a new post', async () => {
   await start(NO_PHONE);

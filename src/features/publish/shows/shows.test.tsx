@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native/pure';
 import { toggleLike } from '@/features/feed/actions/like';
+import { ids } from '@sandbox/seed/ids';
 import {
+  advance,
   host,
   hostCalls,
   lastPush,
@@ -12,6 +14,7 @@ import {
   reachEnd,
   server,
   settle,
+  stack,
   texts,
   toasts,
   type,
@@ -44,6 +47,24 @@ it.each([
   ]);
   expect(hostCalls('navigator.finishAddFeed')).toHaveLength(1);
 });
+
+it.each(['one column', 'two columns'])(
+  'shows a new buyer show in %s once its form has closed',
+  async (look) => {
+    await launchOnAndroid({ user: 'fan' });
+    const { nickname } = server.world.users.get(ids.users.fan);
+    const ownShows = () => texts().filter((text) => text === nickname).length;
+    await open('RNFansShow');
+    if (look === 'two columns') await press('切换为双列');
+    await press('买家秀');
+    const before = ownShows();
+    await press('发布');
+    await press('添加图片');
+    await press('发布', -1);
+    await advance(1000);
+    expect([stack(), ownShows()]).toEqual([['RNFansShow'], before + 1]);
+  },
+);
 
 it('keeps a fan-show application after a refusal, and shows the success where it started', async () => {
   const APPLY = 'POST /new/fanShow/application';
