@@ -56,6 +56,7 @@ jest.mock('expo-audio', () => ({
         return { remove() {} };
       },
       seekTo: async () => {},
+      replace: jest.fn(),
       play: () => (player.playing = true),
       pause: () => (player.playing = false),
       remove() {},

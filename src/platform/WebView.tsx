@@ -55,6 +55,8 @@ export function WebView({ uri, html = '', script, scrollEnabled, style, ...page 
       onShouldStartLoadWithRequest={mayLoad && (({ url }) => mayLoad(url))}
       onLoad={() => onLoad?.()}
       onError={() => onFailure?.()}
+      // What came is then a gateway's page, not the one that was asked for.
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onFailure?.()}
       onContentProcessDidTerminate={() => beginAnew()}
       onRenderProcessGone={() => beginAnew()}
     />

@@ -1,7 +1,8 @@
 import { File } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
-import { Platform } from 'react-native';
+import { Platform, ToastAndroid } from 'react-native';
 import { setOS } from '@sandbox/testing/os';
+import type * as Native from './native';
 import type * as Library from './photoLibrary';
 import type * as Stream from './streamForm';
 
@@ -25,6 +26,7 @@ jest.mock('expo-media-library', () => {
 
 jest.mock('expo-file-system', () => ({ File: jest.fn(), UploadType: { MULTIPART: 1 } }));
 
+const { showSystemToast } = jest.requireActual<typeof Native>('./native.ts');
 const { photoLibrary } = jest.requireActual<typeof Library>('./photoLibrary.ts');
 const { streamForm } = jest.requireActual<typeof Stream>('./streamForm.ts');
 
@@ -81,4 +83,12 @@ test('a streamed form may take as long as it gets on, and is given up a minute a
   await upload;
   expect(onFailure).toHaveBeenCalled();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('the same toast from every request of a page takes one place in the queue', () => {
+  const show = jest.spyOn(ToastAndroid, 'show').mockImplementation(() => {});
+  for (const text of ['断网', '断网', '断网', '已保存', '断网']) showSystemToast(text);
+  jest.advanceTimersByTime(1000);
+  showSystemToast('断网');
+  expect(show.mock.calls.map(([text]) => text)).toEqual(['断网', '已保存', '断网', '断网']);
 });

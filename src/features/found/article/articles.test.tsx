@@ -1,5 +1,6 @@
 import { WebView } from 'react-native-webview';
 import {
+  advance,
   fire,
   fireEvent,
   hear,
@@ -35,8 +36,8 @@ const article = { _id: 'a', title: '标题', url: 'https://a.example/1', comment
 
 const isBusy = () => screen.queryByTestId('loading') !== null;
 
-async function fromPage(event: string, data?: string) {
-  fireEvent(screen.UNSAFE_getByType(WebView), event, { nativeEvent: { data } });
+async function fromPage(event: string, data?: string | number) {
+  fireEvent(screen.UNSAFE_getByType(WebView), event, { nativeEvent: { data, statusCode: data } });
   await settle();
 }
 
@@ -77,13 +78,25 @@ describe('an official article', () => {
     expect(hostCalls('ImagePreview.preview')).toHaveLength(1);
   });
 
-  test('a text gets the frame of a page, and a failed page leaves the comments in sight', async () => {
-    await openOfficial();
-    const { html } = screen.UNSAFE_getByType(WebView).props.source;
-    expect(html).toMatch(/^<!doctype html><meta name="viewport" content="width=device-width">.*<p>文/);
-    await fromPage('error');
-    expect(screen.getByTestId('article-page')).toHaveStyle({ height: 200 });
-  });
+  test.each(['error', 'httpError'])(
+    'after an %s the comments are in sight until the page comes',
+    async (event) => {
+      await openOfficial();
+      const failed = screen.UNSAFE_getByType(WebView);
+      expect(failed.props.source.html).toMatch(
+        /^<!doctype html><meta name="viewport" content="width=device-width">.*<p>文/,
+      );
+      await fromPage(event, 502);
+      // A gateway's page has loaded too.
+      await fromPage('load');
+      expect(screen.getByTestId('article-page')).toHaveStyle({ height: 200 });
+
+      await advance(2000);
+      expect(screen.UNSAFE_getByType(WebView) === failed).toBe(false);
+      await fromPage('message', '{"type":"setHeight","height":900}');
+      expect(screen.getByTestId('article-page')).toHaveStyle({ height: 900 });
+    },
+  );
 
   test('a body of blocks skips empty ones, and sizes and opens its pictures', async () => {
     const h5Content = [

@@ -52,8 +52,12 @@ test('one voice plays at a time, and none before it is ready or after the screen
   await advance(100);
   expect(screen.queryByLabelText('停止语音')).toBeNull();
 
+  // The file is asked for again, as the network may be back.
+  players()[0].emit('playbackStatusUpdate', { error: 'broken' });
   await press('播放语音');
   await advance(100);
+  expect(playing()[0]).toBe(true);
+  expect(players()[0].replace).toHaveBeenCalledTimes(1);
   await press('返回');
   await advance(200);
   expect(playing()[0]).toBe(false);
