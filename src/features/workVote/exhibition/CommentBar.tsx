@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { commentAPI } from '@/app/api/comments';
+import { passesLogin } from '@/app/loginGate';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { colors, commonStyles } from '@/components/styles';
 import { Input, PillButton } from '@/components/uiKit';
@@ -18,7 +19,10 @@ export function CommentBar({ _id, submitSucc, ref }: Props) {
 
   const post = () =>
     send(
-      ({ text, answered }) => commentAPI({ content: text, feed_id: _id, replyUserId: answered?.userId }),
+      async ({ text, answered }) =>
+        passesLogin()
+          ? commentAPI({ content: text, feed_id: _id, replyUserId: answered?.userId })
+          : undefined,
       submitSucc,
     );
 

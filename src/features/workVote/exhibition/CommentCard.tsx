@@ -2,6 +2,7 @@ import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { deleteCommentsLikeAPI, postCommentsLikeAPI } from '@/app/api/comments';
+import { passesLogin } from '@/app/loginGate';
 import type { Comment } from '@/app/records/comment';
 import { toastFailure } from '@/app/toast';
 import { useOneAtATime } from '@/components/hooks';
@@ -18,6 +19,7 @@ interface Props {
 function LikeButton({ _id, favorite, likeCount }: Comment) {
   const [{ isLiked, count }, setLikes] = useState({ isLiked: !!favorite, count: Number(likeCount) || 0 });
   const toggle = useOneAtATime(async () => {
+    if (!passesLogin()) return;
     const res = await (isLiked ? deleteCommentsLikeAPI : postCommentsLikeAPI)(_id);
     if (res.isOk) setLikes({ isLiked: !isLiked, count: count + (isLiked ? -1 : 1) });
     else toastFailure(res);

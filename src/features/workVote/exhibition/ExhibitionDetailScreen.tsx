@@ -5,6 +5,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Star from 'lucide-react-native/icons/star';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { showImageViewer } from '@/app/host/ImagePreview';
+import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { toast, toastError, toastFailure } from '@/app/toast';
@@ -124,6 +125,7 @@ export class ExhibitionDetailScreen extends ExhibitionScreen<{ showContacts?: bo
   }
 
   private readonly _collect = oneAtATime(async (data: Exhibition) => {
+    if (!passesLogin()) return;
     const isFavorite = !data.isFavorite;
     const send = isFavorite ? postExhibitionFavoritesAPI : deleteExhibitionFavoritesAPI;
     const res = await send(data._id ?? this.navigationParams._id);

@@ -1,7 +1,11 @@
 import { Linking } from 'react-native';
 import { ids } from '@sandbox/seed/ids';
 import {
+  fireEvent,
+  host,
+  lastPush,
   open,
+  press,
   pressAll,
   pressTwice,
   pullToRefresh,
@@ -17,6 +21,7 @@ import {
 
 const LIST = 'GET /new/feeds/exhibition/list';
 const DETAIL = 'GET /new/exhibition/detail';
+const FIELD = '写下你的评论...';
 
 const lastQuery = () => server.requests(LIST).at(-1)?.query;
 
@@ -70,12 +75,34 @@ test.each([
   ['ExhibitionComments', '发布', 'PUT /new/feeds/comments'],
 ] as const)('on %s, %s goes out once', async (route, button, request) => {
   await open(route);
-  if (button === '发布') await type('写下你的评论...', '期待');
+  if (button === '发布') await type(FIELD, '期待');
   const release = server.hold(request);
   await pressTwice(button);
   release();
   await settle();
   expect(server.requests(request)).toHaveLength(1);
+});
+
+test.each([
+  ['ExhibitionDetail', '收藏'],
+  ['ExhibitionComments', '点赞'],
+  ['WorkVoteDetail', '立即报名'],
+  ['WorkVoteHome', '我的比赛'],
+] as const)('on %s, %s sends a tourist to the login', async (route, button) => {
+  await open(route, { user: 'tourist' });
+  await press(button);
+  expect(pushes().map(({ name }) => name)).toEqual(['TouristLogin']);
+  expect(toasts()).toEqual([]);
+});
+
+test("a tourist's comment outlasts the way to the login", async () => {
+  await open('ExhibitionComments', { user: 'tourist' });
+  host.followNavigation = false;
+  await type(FIELD, '期待');
+  await press('发布');
+  fireEvent(screen.getByPlaceholderText(FIELD), 'blur');
+  expect(lastPush()?.name).toBe('TouristLogin');
+  expect(screen.getByPlaceholderText(FIELD).props.value).toBe('期待');
 });
 
 test('comments are paged until their count is reached, and a failed page is asked again', async () => {
@@ -112,7 +139,7 @@ test('a further page of comments is dropped when a post has reloaded the first',
   const release = server.hold(COMMENTS);
   await reachEnd();
   server.reply(COMMENTS, { list: [{ _id: 'new', content: '期待' }], count: 1 });
-  await type('写下你的评论...', '期待');
+  await type(FIELD, '期待');
   await pressAll('发布');
   release();
   await settle();

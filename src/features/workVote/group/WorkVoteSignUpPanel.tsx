@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { passesLogin } from '@/app/loginGate';
 import { navigation } from '@/app/navigation/navigation';
 import { useNav } from '@/app/navigation/ScreenNav';
 import { bindPhoneByOneKeyLogin } from '@/app/phoneGate';
@@ -27,6 +28,7 @@ export function WorkVoteSignUpPanel({ data, ownerInfo }: Props) {
   const isEarly = data.status === GroupStatus.notStarted;
 
   function signUp() {
+    if (!passesLogin()) return;
     if (!isBindPhone(ownerInfo)) void bindPhoneByOneKeyLogin(nav);
     else if (isEarly) askToWait();
     else if (agreed) navigation.push('WorkVoteSignUp', { workVoteId: data.workVoteId });
