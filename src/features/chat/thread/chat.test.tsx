@@ -456,6 +456,14 @@ test("a failed partner check, or yesterday's, is run again at the tap, and never
   await press('添加我的微信');
   expect([toasts(), alert.mock.calls]).toEqual([['查询失败'], []]);
   mend();
+  const release = server.hold(CHECK);
+  await press('添加我的微信');
+  await open('AboutUs');
+  release();
+  await settle();
+  // Over another page it would use up a view that nobody waits for.
+  expect(alert.mock.calls).toEqual([]);
+  await press('返回');
   await press('添加我的微信');
   expect(alert.mock.lastCall?.[0]).toBe('纹身师微信号');
 
