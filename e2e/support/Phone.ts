@@ -93,21 +93,24 @@ export class Phone {
     for (const target of targets) await this.tap(target);
   }
 
-  /** Taps a control, and the same place again as soon as that has asked the host for a page. */
+  /** Taps a control, and the same place again while the host is opening the page that it was asked for. */
   async tapAgainWhenOpening(text: string) {
     const { x = 0, y = 0, width = 0, height = 0 } = (await this.text(text).boundingBox()) ?? {};
-    await this.page.evaluate(
-      ([left, top]) => {
-        const timer = setInterval(() => {
-          if (!window.host.calls.some(({ method }) => method === 'push')) return;
-          clearInterval(timer);
-          const hit = document.elementFromPoint(left, top);
-          hit?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-        }, 20);
-      },
+    const secondTap = this.page.evaluate(
+      ([left, top]) =>
+        new Promise<void>((resolve) => {
+          const tapAgain = () => {
+            const hit = document.elementFromPoint(left, top);
+            hit?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+            resolve();
+          };
+          // The shield's own time begins with the same call, so on a slow page it still ends after this.
+          window.host.answer('navigator.push', () => void setTimeout(tapAgain, 300));
+        }),
       [x + width / 2, y + height / 2] as const,
     );
     await this.tap(text);
+    await secondTap;
   }
 
   /** Has the host mount a route on top of the stack. */
