@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { DoubleTapShield } from '../menus/BubbleMenu';
 import { navBarMetrics } from '../metrics';
 import { colors } from '../styles';
+import { DoubleTapShield } from './DoubleTapShield';
 import { Overlay, type OverlayProps } from './Overlay';
 
 export interface BottomSheetProps extends OverlayProps {
@@ -24,8 +24,8 @@ export function BottomSheet({ style, children, ...overlay }: BottomSheetProps) {
     <Overlay {...overlay} style={styles.overlay}>
       <View role="dialog" testID="sheet" style={[styles.panel, style]}>
         {children}
-        <DoubleTapShield />
       </View>
+      <DoubleTapShield />
     </Overlay>
   );
 }

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { DoubleTapShield } from '../dialogs/DoubleTapShield';
 import { Overlay } from '../dialogs/Overlay';
-import { useBackKey, useLifetime } from '../hooks';
+import { useBackKey } from '../hooks';
 import { colors } from '../styles';
 import { Divider } from '../widgets/Divider';
 import { TextButton } from '../widgets/TextButton';
@@ -24,7 +24,6 @@ type BubbleProps = Pick<Props, 'light' | 'entries'> & {
 };
 
 const BELOW_BUTTON = 25;
-const DOUBLE_TAP_MS = 300;
 
 const DARK = { width: 86, ground: colors.slate, line: '#ffffff26', color: colors.white };
 const LIGHT = { width: 82, ground: colors.white, line: colors.line, color: colors.ink };
@@ -46,18 +45,6 @@ export function Bubble({ light, entries, style, onBackKey }: BubbleProps) {
       </View>
     </View>
   );
-}
-
-/**
- * Takes the second tap of a double tap on what has opened this menu or sheet: it would choose what lies there now, or close
- * the menu. It covers its parent, or just the height of a button from `top`.
- */
-export function DoubleTapShield({ top }: { top?: number }) {
-  const lifetime = useLifetime();
-  const [isUp, setIsUp] = useState(true);
-  useEffect(() => lifetime.after(DOUBLE_TAP_MS, () => setIsUp(false)), [lifetime]);
-  const place = top === undefined ? StyleSheet.absoluteFill : [styles.shield, { top }];
-  return isUp && <View testID="double-tap-shield" collapsable={false} style={place} />;
 }
 
 /** A bubble of entries at the right edge of the screen. */
@@ -84,5 +71,4 @@ const styles = StyleSheet.create({
   box: { borderRadius: 10, boxShadow: '0 6px 16px rgba(0,0,0,0.2)' },
   line: { position: 'absolute', left: 12, right: 12 },
   entry: { height: 47, fontSize: 14 },
-  shield: { position: 'absolute', left: 0, right: 0, height: 50 },
 });

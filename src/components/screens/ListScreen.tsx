@@ -9,11 +9,10 @@ import {
 } from 'react-native';
 import type { RouteName } from '@/app/navigation/routeParams';
 import { isIOS } from '@/platform/os';
+import { DOUBLE_TAP_MS } from '../dialogs/DoubleTapShield';
 import { windowHeight } from '../metrics';
 import { commonStyles, pageBgColor } from '../styles';
 import { PagedScreen, type Row } from './PagedScreen';
-
-const DOUBLE_TAP_MS = 300;
 
 /** How many screens of rows stay drawn, the one in view included. */
 export const WINDOW_SIZE = 11;

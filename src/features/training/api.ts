@@ -38,8 +38,10 @@ export const putCultivationRefresh = (data: ById) => appHttp.put('/new/cultivati
 export const putCultivationClose = (data: ById) => appHttp.put('/new/cultivation/close', { data });
 
 /** Serves admission posts too. */
-export const getConsultDetail = <Detail extends CultivationDetail | Admission>(params: ById) =>
-  appHttp.get<Detail>('/new/cultivation/detail', { params });
+export const getConsultDetail = <Detail extends CultivationDetail | Admission>(
+  params: ById,
+  { isQuiet = false } = {},
+) => appHttp.get<Detail>('/new/cultivation/detail', { params, isQuiet });
 
 /** Uses up one of the viewer's views of the day. */
 export const getCultivationContact = (params: ById) =>

@@ -13,7 +13,8 @@ const itemsOf = <Item>(payload: Listed<Item> | Item[]) => (Array.isArray(payload
 const requestWalletPage = <Item>(path: string, index: number) =>
   requestPage<Listed<Item>>(path, { index }, PAGE_SIZE, itemsOf);
 
-export const getUsersWalletAPI = () => appHttp.get<UserWallet>('new/users/wallet');
+export const getUsersWalletAPI = ({ isQuiet = false } = {}) =>
+  appHttp.get<UserWallet>('new/users/wallet', { isQuiet });
 
 /** Withdraws all that can be withdrawn. */
 export const postUsersDrawBillAPI = () => appHttp.post('new/users/drawBill');

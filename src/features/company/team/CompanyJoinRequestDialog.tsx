@@ -5,12 +5,11 @@ import { EventBus } from '@/app/eventBus';
 import { isReplyLost } from '@/app/http/response';
 import { toast, toastMessage } from '@/app/toast';
 import { DialogFrame } from '@/components/dialogs/DialogFrame';
+import { DOUBLE_TAP_MS } from '@/components/dialogs/DoubleTapShield';
 import { useOneAtATime } from '@/components/hooks';
 import { windowWidth } from '@/components/metrics';
 import { colors, commonStyles, pageMargin2 } from '@/components/styles';
 import { Avatar, Divider, PillButton, Text } from '@/components/uiKit';
-
-const DOUBLE_TAP_MS = 300;
 
 interface Props {
   visible: boolean;

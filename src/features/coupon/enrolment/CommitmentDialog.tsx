@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { EventBus } from '@/app/eventBus';
-import { isReplyLost } from '@/app/http/response';
 import { navigation } from '@/app/navigation/navigation';
 import { withProgress, type OnProgress } from '@/app/progress';
 import { useOwnerInfo } from '@/app/store/useAppState';
@@ -36,10 +35,9 @@ export function CommitmentDialog({ item, onProgress, cancel, closeAlert }: Props
     Keyboard.dismiss();
     const form = { companyId: ownerInfo.companyId, activitiesId: item._id, availableNum };
     const res = await withProgress(onProgress, registrationActivities(form), '正在报名');
-    if (res.isOk) await cancel();
-    else toastMessage(res);
-    // After a refusal too: the shop may be enrolled already.
-    if (!isReplyLost(res)) EventBus.fire('EnrollmentRefresh');
+    if (!res.isOk) return toastMessage(res);
+    await cancel();
+    EventBus.fire('EnrollmentRefresh');
   });
 
   const _toApprove = useOneAtATime(async () => {

@@ -91,8 +91,7 @@ test('a quantity is checked, sent once as typed, and kept after a refusal', asyn
   await settle();
   expect(server.bodies(ENROL).map(({ availableNum }) => availableNum)).toEqual(['0', '0100']);
   expect(texts().filter((text) => /未报名|立即报名|正在报名/.test(text))).toEqual([]);
-  // The refused shop may have been enrolled already.
-  expect(enrolled).toHaveBeenCalledTimes(2);
+  expect(enrolled).toHaveBeenCalledTimes(1);
 });
 
 test('an uncertified shop is led to the certification instead', async () => {

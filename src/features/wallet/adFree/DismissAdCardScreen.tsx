@@ -181,7 +181,7 @@ export class DismissAdCardScreen extends InitScreen<'DismissAdCard', State> {
   private async wasSpent() {
     if (!this.doubtfulCard) return false;
     const { cardId, num = 0 } = this.doubtfulCard;
-    const res = await getDismissAdCardInfo();
+    const res = await getDismissAdCardInfo({ isQuiet: true });
     const info = res.isOk ? res.data.data : undefined;
     if (!info) return undefined;
     this.doubtfulCard = undefined;

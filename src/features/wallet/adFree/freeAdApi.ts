@@ -4,7 +4,8 @@ import type { FreeAdCard, FreeAdInfo } from './types';
 
 const USED_PAGE_SIZE = 50;
 
-export const getDismissAdCardInfo = () => appHttp.get<FreeAdInfo>('/new/users/freeAd/info');
+export const getDismissAdCardInfo = ({ isQuiet = false } = {}) =>
+  appHttp.get<FreeAdInfo>('/new/users/freeAd/info', { isQuiet });
 
 export const useDismissAdCardAPI = (cardId: string) =>
   appHttp.post('/new/users/freeAd/card/use', { data: { cardId } });

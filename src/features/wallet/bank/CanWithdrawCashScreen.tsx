@@ -11,7 +11,7 @@ import { WithdrawMinimumDialog } from './WithdrawMinimumDialog';
 const MINIMUM_YUAN = 1;
 
 async function isWithdrawn() {
-  const res = await getUsersWalletAPI();
+  const res = await getUsersWalletAPI({ isQuiet: true });
   return res.isOk && Number(res.data.data?.waitDrawAmount) < MINIMUM_YUAN;
 }
 

@@ -8,8 +8,8 @@ export const getSuperEquitiesAPI = () =>
   marketHttp.get<MembershipEquities>('mall/user/superMembership/auth/info');
 
 // Despite their paths, the rest are on the app's server.
-export const getMembershipInfoAPI = () =>
-  appHttp.get<MembershipServiceInfo>('new/mall/user/membership/service');
+export const getMembershipInfoAPI = ({ isQuiet = false } = {}) =>
+  appHttp.get<MembershipServiceInfo>('new/mall/user/membership/service', { isQuiet });
 
 export const openCommonMemberAPI = () => appHttp.post('new/mall/user/membership/openMembership/service');
 

@@ -111,7 +111,7 @@ abstract class OpenMemberScreen<Route extends RouteName> extends InitScreen<Rout
     const res = await send();
     if (!res.isOk) {
       // After a lost reply it may be open all the same, and each further attempt is refused.
-      const present = await getMembershipInfoAPI();
+      const present = await getMembershipInfoAPI({ isQuiet: true });
       if (!present.isOk || present.data.data?.[mark] !== 1) return toastError('开通失败，请重试');
     }
     void renewOwnRecord();
