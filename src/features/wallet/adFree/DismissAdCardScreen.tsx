@@ -159,7 +159,7 @@ export class DismissAdCardScreen extends InitScreen<'DismissAdCard', State> {
     const hours = hoursOf(task.type);
     const remaining = viewsLeftAfterOne(task);
     // At once: the next video may be over before the reload. A task that has given its card begins anew.
-    this.countViews({ ...task, actionProcess: remaining > 0 ? (task.actionProcess ?? 0) + 1 : 0 });
+    this.countViews({ ...task, actionProcess: remaining > 0 ? Number(task.actionProcess ?? 0) + 1 : 0 });
     this.reInit();
     if (remaining > 0)
       this.setState({ continueText: `观看成功，再看${remaining}次，获得${hours}小\n时免广告卡` });

@@ -77,7 +77,7 @@ describe('a task', () => {
   });
 
   test('counts each view at once, however slow the reload is', async () => {
-    await openWith({ actionList: [{ ...task, actionProcess: 0 }] });
+    await openWith({ actionList: [{ ...task, actionTarget: 4, actionProcess: '1' as never }] });
     server.hold(INFO);
     await press('观看领取');
     await emit(WATCHED);
