@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { navBarMetrics } from '../metrics';
 import { colors } from '../styles';
-import { DoubleTapShield } from './DoubleTapShield';
 import { Overlay, type OverlayProps } from './Overlay';
 
 export interface BottomSheetProps extends OverlayProps {
@@ -25,7 +24,6 @@ export function BottomSheet({ style, children, ...overlay }: BottomSheetProps) {
       <View role="dialog" testID="sheet" style={[styles.panel, style]}>
         {children}
       </View>
-      <DoubleTapShield />
     </Overlay>
   );
 }

@@ -4,6 +4,7 @@ import type { WayOut } from '@/app/backKey';
 import { awayStyle } from '@/platform/awayStyle';
 import { useBackKey } from '../hooks';
 import { commonStyles, layers } from '../styles';
+import { DoubleTapShield } from './DoubleTapShield';
 
 export interface OverlayProps {
   visible?: boolean;
@@ -57,6 +58,7 @@ export function Overlay({
         />
       )}
       {children}
+      <DoubleTapShield />
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { DoubleTapShield } from '../dialogs/DoubleTapShield';
 import { Overlay } from '../dialogs/Overlay';
 import { useBackKey } from '../hooks';
 import { colors } from '../styles';
@@ -52,7 +51,6 @@ export function BubbleMenu({ pageY = 0, dim = 0, light, entries, onCancel }: Pro
   return (
     <Overlay visible dim={dim} onBackdropPress={onCancel}>
       <Bubble light={light} entries={entries} style={{ top: pageY + BELOW_BUTTON }} />
-      <DoubleTapShield top={pageY} />
     </Overlay>
   );
 }

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { DoubleTapShield } from '../dialogs/DoubleTapShield';
 import { Overlay } from '../dialogs/Overlay';
 import { navBarMetrics, windowHeight } from '../metrics';
 import { colors, commonStyles } from '../styles';
@@ -29,7 +28,6 @@ export function DropDownMenu({ entries, onDismiss, style }: Props) {
           </Touchable>
         ))}
       </ScrollView>
-      <DoubleTapShield />
     </Overlay>
   );
 }
